@@ -11,7 +11,8 @@ struct HttpRequest {
     std::string method = "GET", url;
     std::vector<std::pair<std::string, std::string>> headers;
     std::string body;
-    int timeout = 10;           // seconds of silence; 0: none
+    int timeout = 10;           // seconds for the whole exchange; 0: none
+    int silence = 0;            // seconds without a byte, for downloads; 0: none
     int64_t maxSize = 64 << 20; // bytes of an answer; more is a failure
 };
 struct HttpAnswer {
