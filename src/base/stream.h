@@ -31,7 +31,7 @@ private:
     std::function<void()> _end;
 };
 
-template <class T> class Stream {
+template <class T = Unit> class Stream {
 public:
     using Listener = std::function<void(const T&)>;
 

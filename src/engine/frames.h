@@ -33,7 +33,7 @@ public:
     void attach(QQuickWindow* window);
     void step(double seconds = 1 / 60.);
     void run();            // real time, at most 60 steps a second
-    void stop() { _timer.stop(); }
+    void halt() { _timer.stop(); }
     void test(int count);  // steps of a sixtieth; waits for the real world before each
     qint64 elapsed() const override { return qint64(_seconds * 1000); }
     qint64 count() const { return _count; }

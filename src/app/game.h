@@ -1,0 +1,33 @@
+#pragma once
+#include "engine/frames.h"
+#include "ui/canvas.h"
+#include <QQuickWindow>
+#include <memory>
+#include <string>
+
+struct GameOptions {
+    std::string data;                 // the folder of the player's files
+    std::string content;              // what the content builder made
+    std::string templates;            // the folder of the templates
+    std::string server;               // address of the game server
+    std::string language;             // empty: the player's
+    std::function<int64_t()> now;     // none: the device's clock
+    QSize window{1600, 900};
+};
+
+// The running game: window, frames, interface and the services that last as long as the process.
+class Game {
+public:
+    explicit Game(GameOptions options);
+    ~Game();
+    Frames frames;
+    QQuickWindow window;
+
+    void open(Prefab scene);
+    void run() { frames.run(); }
+
+private:
+    void layOut(); // the interface is 1920 × 1080 units, more in one direction on other shapes of screen
+    QQuickItem* _stage = nullptr;
+    GlobalCanvas* _canvas = nullptr;
+};

@@ -1,0 +1,100 @@
+#include "canvas.h"
+#include "engine/templates.h"
+#include "scenes.h"
+
+void ConnectingView::Show() {
+    setVisible(true);
+    _routine.renew();
+    mine.start(appear(_routine.token()));
+}
+
+Task<> ConnectingView::appear(CancelToken cancel) {
+    _timeAtShow = 0;
+    _animationView->setVisible(false);
+    co_await delay(_delayTime, cancel);
+    _timeAtShow = tasks::seconds;
+    _animationView->setVisible(true);
+}
+
+void ConnectingView::Hide() {
+    _routine.renew();
+    const double shown = _animationView->isVisible() ? tasks::seconds - _timeAtShow : _guaranteeTime;
+    mine.start(leave(_guaranteeTime - shown, _routine.token()));
+}
+
+Task<> ConnectingView::leave(double seconds, CancelToken cancel) {
+    if (seconds > 0) co_await delay(seconds, cancel);
+    _animationView->setVisible(false);
+    setVisible(false);
+}
+
+static GlobalCanvas* s_instance = nullptr;
+
+GlobalCanvas::GlobalCanvas(QQuickItem* parent) : LivingItem(parent) { s_instance = this; }
+GlobalCanvas::~GlobalCanvas() {
+    if (s_instance == this) s_instance = nullptr;
+}
+GlobalCanvas* GlobalCanvas::Instance() { return s_instance; }
+
+void GlobalCanvas::created() {
+    _blocker->setVisible(false);
+    _connecting->setVisible(false);
+    _fadingLayer->setVisible(false);
+}
+
+bool GlobalCanvas::IsBlocking() { return s_instance->_counts.blocking > 0 || IsConnecting(); }
+bool GlobalCanvas::IsConnecting() { return s_instance->_connecting->isVisible(); }
+GlobalCanvas::Counts GlobalCanvas::counts() { return s_instance->_counts; }
+
+void GlobalCanvas::AddBlocker() {
+    s_instance->_blocker->setVisible(++s_instance->_counts.blocking > 0);
+    AddIgnoreBackKey();
+}
+void GlobalCanvas::RemoveBlocker() {
+    if (!s_instance) return; // a scope may outlive the interface at the end of the game
+    s_instance->_blocker->setVisible(--s_instance->_counts.blocking > 0);
+    RemoveIgnoreBackKey();
+}
+void GlobalCanvas::AddConnecting() {
+    if (s_instance->_counts.connecting++ == 0) s_instance->_connecting->Show();
+    AddIgnoreBackKey();
+}
+void GlobalCanvas::RemoveConnecting() {
+    if (!s_instance) return;
+    if (--s_instance->_counts.connecting == 0) s_instance->_connecting->Hide();
+    RemoveIgnoreBackKey();
+}
+void GlobalCanvas::AddIgnoreBackKey() { ++s_instance->_counts.ignoreBackKey; }
+void GlobalCanvas::RemoveIgnoreBackKey() {
+    if (s_instance) --s_instance->_counts.ignoreBackKey;
+}
+
+QQuickItem* GlobalCanvas::AddOverlay(const QString& file) { return Templates::make(file, s_instance->_overlayContainer); }
+QQuickItem* GlobalCanvas::AddGuide(const QString& file) { return Templates::make(file, s_instance->_guideContainer); }
+void GlobalCanvas::ClearGuides() {
+    for (auto* guide : s_instance->_guideContainer->childItems()) close(guide);
+}
+
+void GlobalCanvas::RegisterOnBackHandler(std::function<void()> onBack) { s_instance->_onBack = std::move(onBack); }
+void GlobalCanvas::UnRegisterOnBackHandler() {
+    if (s_instance) s_instance->_onBack = nullptr;
+}
+void GlobalCanvas::setStoryPlaying(bool playing) { s_instance->_storyPlaying = playing; }
+
+void GlobalCanvas::OnBackKeyPushed() {
+    if (s_instance->_counts.ignoreBackKey > 0 || SceneTransitionManager::Instance().IsTransitioning()) return;
+    if (auto* top = StoryStack()->Top()) top->OnBackKey();
+    else if (s_instance->_storyPlaying) return;
+    else if (auto* screen = MainStack()->Top()) screen->OnBackKey();
+    else if (auto handler = s_instance->_onBack) handler();
+}
+
+bool EnableTouchEvent() {
+    auto* canvas = GlobalCanvas::Instance();
+    return !canvas || (!GlobalCanvas::IsBlocking() && !GlobalCanvas::MainStack()->IsBlocking() &&
+                       !SceneTransitionManager::Instance().IsTransitioning());
+}
+
+QML_TYPE(ConnectingView)
+QML_TYPE(GlobalCanvas)
+#include "moc_canvas.cpp"

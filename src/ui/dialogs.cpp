@@ -1,0 +1,121 @@
+#include "dialogs.h"
+#include "qml_game.h"
+#include "text.h"
+
+static void caption(UIButton* button, const std::string& text, const char* otherwise) {
+    if (button) button->setProperty("text", text.empty() ? QmlGame::Instance().text(otherwise) : qt(text));
+}
+
+void MessageDialog::created() {
+    DialogOf::created();
+    if (View->_button) View->_button->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
+}
+
+void MessageDialog::SetMessage(const std::string& message, const std::string& buttonText) {
+    setText(View->_message, message);
+    caption(View->_button, buttonText, "ui_ok");
+}
+
+void MessageWithTitleDialog::SetMessage(const std::string& title, const std::string& message, const std::string& buttonText) {
+    setText(View->_title, title);
+    MessageDialog::SetMessage(message, buttonText);
+}
+
+void ConfirmDialog::created() {
+    DialogOf::created();
+    View->_ok->OnClickAsObservableSingle().subscribe(mine, [this] { Hide(UIDialogResult::Ok); });
+    View->_cancel->OnClickAsObservableSingle().subscribe(mine, [this] { Hide(UIDialogResult::Cancel); });
+}
+
+void ConfirmDialog::SetMessage(const std::string& message, const std::string& okText, const std::string& cancelText) {
+    setText(View->_message, message);
+    caption(View->_ok, okText, "ui_ok");
+    caption(View->_cancel, cancelText, "ui_cancel");
+}
+
+void ConfirmDialog::OnBackKey() {
+    if (!DisableBackKey) Hide(UIDialogResult::Cancel);
+}
+
+void ConfirmDialog::Hide(UIDialogResult result) {
+    Result = result;
+    HideBase();
+}
+
+void ConfirmWithTitleDialog::SetMessage(const std::string& message, const std::string& title, const std::string& okText,
+                                        const std::string& cancelText) {
+    setText(View->_title, title);
+    ConfirmDialog::SetMessage(message, okText, cancelText);
+}
+
+void AsyncDialogBase::SetResult(UIDialogResult result) {
+    if (!BlockAction) _result.set(result);
+}
+
+Task<UIDialogResult> AsyncDialogBase::WaitAsync() {
+    const auto result = co_await Result();
+    HideBase();
+    co_await delay(0.3);
+    co_return result;
+}
+
+Task<UIDialogResult> AsyncDialogBase::WaitAsyncWithoutHide() { co_return co_await Result(); }
+
+void AsyncMessageDialog::created() {
+    DialogOf::created();
+    if (View->_button)
+        View->_button->OnClickAsObservableSingle().subscribe(mine, [this] { SetResult(UIDialogResult::Ok); });
+}
+
+void AsyncMessageDialog::SetMessage(const std::string& message, const std::string& buttonText) {
+    setText(View->_message, message);
+    caption(View->_button, buttonText, "ui_ok");
+}
+
+void AsyncConfirmDialog::created() {
+    DialogOf::created();
+    View->_ok->OnClickAsObservableSingle().subscribe(mine, [this] { SetResult(UIDialogResult::Ok); });
+    View->_cancel->OnClickAsObservableSingle().subscribe(mine, [this] { SetResult(UIDialogResult::Cancel); });
+}
+
+void AsyncConfirmDialog::SetMessage(const std::string& body, const std::string& ok, const std::string& cancel) {
+    setText(View->_message, body);
+    setText(View->_ok, ok);
+    setText(View->_cancel, cancel);
+}
+
+void AsyncConfirmDialog::OnBackKey() {
+    if (!DisableBackKey) SetResult(UIDialogResult::Cancel);
+}
+
+template <class T> static T* create(UIStack* stack, Prefab key) { return stack->Push<T>(key); }
+
+MessageDialog* CreateMessage() { return create<MessageDialog>(GlobalCanvas::MainStack(), Prefab::MessageDialog); }
+MessageDialog* CreateSystemMessage() { return create<MessageDialog>(GlobalCanvas::SystemStack(), Prefab::MessageDialog); }
+MessageWithTitleDialog* CreateMessageWithTitle() {
+    return create<MessageWithTitleDialog>(GlobalCanvas::MainStack(), Prefab::MessageWithTitleDialog);
+}
+MessageWithTitleDialog* CreateMessageWithTitleNoButton() {
+    return create<MessageWithTitleDialog>(GlobalCanvas::MainStack(), Prefab::MessageWithTitleDialogNoButton);
+}
+ConfirmDialog* CreateConfirm() { return create<ConfirmDialog>(GlobalCanvas::MainStack(), Prefab::ConfirmDialog); }
+ConfirmDialog* CreateConfirmLarge() { return create<ConfirmDialog>(GlobalCanvas::MainStack(), Prefab::ConfirmDialogLarge); }
+ConfirmWithTitleDialog* CreateConfirmWithTitleDialog() {
+    return create<ConfirmWithTitleDialog>(GlobalCanvas::MainStack(), Prefab::ConfirmWithTitleDialog);
+}
+ConfirmWithTitleDialog* CreateConfirmWithTitleDialogLarge() {
+    return create<ConfirmWithTitleDialog>(GlobalCanvas::MainStack(), Prefab::ConfirmWithTitleDialogLarge);
+}
+
+PREFAB(MessageDialog, "ui/templates/MessageDialog.qml", MessageDialog)
+PREFAB(MessageWithTitleDialog, "ui/templates/MessageWithTitleDialog.qml", MessageWithTitleDialog)
+PREFAB(MessageWithTitleDialogNoButton, "ui/templates/MessageWithTitleDialogNoButton.qml", MessageWithTitleDialog)
+PREFAB(ConfirmDialog, "ui/templates/ConfirmDialog.qml", ConfirmDialog)
+PREFAB(ConfirmDialogLarge, "ui/templates/ConfirmDialogLarge.qml", ConfirmDialog)
+PREFAB(ConfirmWithTitleDialog, "ui/templates/ConfirmWithTitleDialog.qml", ConfirmWithTitleDialog)
+PREFAB(ConfirmWithTitleDialogLarge, "ui/templates/ConfirmWithTitleDialogLarge.qml", ConfirmWithTitleDialog)
+PREFAB(AsyncMessageDialog, "ui/templates/MessageDialog.qml", AsyncMessageDialog)
+PREFAB(AsyncConfirmDialog, "ui/templates/ConfirmDialog.qml", AsyncConfirmDialog)
+QML_TYPE(MessageDialogView)
+QML_TYPE(ConfirmDialogView)
+#include "moc_dialogs.cpp"

@@ -1,0 +1,100 @@
+#pragma once
+#include "canvas.h"
+#include <string>
+
+class MessageDialogView : public BaseView {
+    Q_OBJECT
+    OPTIONAL_PART(QQuickItem, _title)
+    PART(QQuickItem, _message)
+    OPTIONAL_PART(UIButton, _button)
+public:
+    using BaseView::BaseView;
+};
+
+class ConfirmDialogView : public BaseView {
+    Q_OBJECT
+    OPTIONAL_PART(QQuickItem, _title)
+    PART(QQuickItem, _message)
+    OPTIONAL_PART(QQuickItem, _item)
+    OPTIONAL_PART(QQuickItem, _count)
+    PART(UIButton, _ok)
+    PART(UIButton, _cancel)
+public:
+    using BaseView::BaseView;
+};
+
+// A dialog knows its parts from the moment it is created, since its opener fills it at once.
+template <class TView, class Base> class DialogOf : public Base {
+public:
+    TView* View = nullptr;
+    bool accepts(BaseView* view) override { return dynamic_cast<TView*>(view); }
+    void created() override { View = static_cast<TView*>(this->Root); }
+};
+
+class MessageDialog : public DialogOf<MessageDialogView, UIDialog<UIDialogResult>> {
+public:
+    void created() override;
+    void SetMessage(const std::string& message, const std::string& buttonText = {});
+    void OnBackKey() override { HideBase(); }
+};
+
+class MessageWithTitleDialog : public MessageDialog {
+public:
+    void SetMessage(const std::string& title, const std::string& message, const std::string& buttonText = {});
+};
+
+class ConfirmDialog : public DialogOf<ConfirmDialogView, UIDialog<UIDialogResult>> {
+public:
+    bool DisableBackKey = false;
+    void created() override;
+    void SetMessage(const std::string& message, const std::string& okText = {}, const std::string& cancelText = {});
+    void OnBackKey() override;
+
+protected:
+    void Hide(UIDialogResult result);
+};
+
+class ConfirmWithTitleDialog : public ConfirmDialog {
+public:
+    void SetMessage(const std::string& message, const std::string& title, const std::string& okText = {},
+                    const std::string& cancelText = {});
+};
+
+// A dialog that a flow waits for. The first result wins.
+class AsyncDialogBase : public UIStackBase {
+public:
+    bool BlockAction = false; // results are refused, not kept for later
+    Call<UIDialogResult> Result() const { return _result.wait(); }
+    void SetResult(UIDialogResult result);
+    Task<UIDialogResult> WaitAsync(); // hides the dialog; it is gone when the caller goes on
+    Task<UIDialogResult> WaitAsyncWithoutHide();
+    void HideExternal() { HideBase(); }
+
+private:
+    Completion<UIDialogResult> _result;
+};
+
+class AsyncMessageDialog : public DialogOf<MessageDialogView, AsyncDialogBase> {
+public:
+    void created() override;
+    void SetMessage(const std::string& message, const std::string& buttonText = {});
+    void OnBackKey() override { SetResult(UIDialogResult::Ok); }
+};
+
+class AsyncConfirmDialog : public DialogOf<ConfirmDialogView, AsyncDialogBase> {
+public:
+    bool DisableBackKey = false;
+    void created() override;
+    void SetMessage(const std::string& body, const std::string& ok, const std::string& cancel);
+    void OnBackKey() override;
+};
+
+// The standard dialogs. Each returns what its caller fills.
+MessageDialog* CreateMessage();
+MessageDialog* CreateSystemMessage();
+MessageWithTitleDialog* CreateMessageWithTitle();
+MessageWithTitleDialog* CreateMessageWithTitleNoButton();
+ConfirmDialog* CreateConfirm();
+ConfirmDialog* CreateConfirmLarge();
+ConfirmWithTitleDialog* CreateConfirmWithTitleDialog();
+ConfirmWithTitleDialog* CreateConfirmWithTitleDialogLarge();

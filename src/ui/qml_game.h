@@ -1,0 +1,23 @@
+#pragma once
+#include <QObject>
+#include <QUrl>
+#include <QVariantMap>
+
+// What templates ask of the game: Game.text("ui_ok"), Game.picture("icon/star").
+class QmlGame : public QObject {
+    Q_OBJECT
+    Q_PROPERTY(double scale READ scale NOTIFY scaleChanged) // pixels of the window for one unit of the interface
+public:
+    static QmlGame& Instance();
+    static QString pictures; // the folder of the interface's own pictures
+    double scale() const { return _scale; }
+    void setScale(double scale);
+    Q_INVOKABLE QString text(const QString& key, const QVariantMap& values = {}) const;
+    Q_INVOKABLE QUrl picture(const QString& name) const;
+
+signals:
+    void scaleChanged();
+
+private:
+    double _scale = 1;
+};

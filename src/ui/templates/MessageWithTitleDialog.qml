@@ -1,0 +1,20 @@
+import QtQuick
+import Tarvik
+import ".."
+import "../widgets"
+
+MessageDialogView {
+    anchors.fill: parent
+    _title: panel
+    _message: message
+    _button: button
+    Panel {
+        id: panel
+        property alias text: panel.title
+        anchors.centerIn: parent
+        ribbon: "ribbon_gold"
+        width: 1000; height: Math.max(500, message.implicitHeight + 340)
+        Label { id: message; size: 38; anchors { fill: parent; bottomMargin: 130 } wrapMode: Text.Wrap; lineHeight: 1.2; horizontalAlignment: Text.AlignHCenter }
+        PushButton { id: button; width: 360; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }
+    }
+}

@@ -1,0 +1,18 @@
+import QtQuick
+import Tarvik
+import ".."
+import "../widgets"
+
+MessageDialogView {
+    anchors.fill: parent
+    _title: panel
+    _message: message
+    Panel {
+        id: panel
+        property alias text: panel.title
+        anchors.centerIn: parent
+        ribbon: "ribbon_gold"
+        width: 1000; height: Math.max(400, message.implicitHeight + 200)
+        Label { id: message; size: 38; anchors.fill: parent; wrapMode: Text.Wrap; lineHeight: 1.2; horizontalAlignment: Text.AlignHCenter }
+    }
+}

@@ -1,0 +1,36 @@
+import QtQuick
+import Tarvik
+import ".."
+
+// A question with its two answers: "no" left in cream, "yes" right.
+ConfirmDialogView {
+    id: root
+    property bool titled: false
+    property bool large: false
+    default property alias content: extra.data
+    anchors.fill: parent
+    _title: titled ? panel : null
+    _message: message
+    _ok: ok
+    _cancel: cancel
+    Panel {
+        id: panel
+        property alias text: panel.title
+        anchors.centerIn: parent
+        ribbon: "ribbon_gold"
+        width: root.large ? 1300 : 1000
+        height: Math.max(root.large ? 720 : 460, message.implicitHeight + extra.height + 300 + (root.titled ? 40 : 0))
+        Column {
+            anchors { left: parent.left; right: parent.right; top: parent.top; bottom: parent.bottom; bottomMargin: 130 }
+            spacing: 20
+            Label { id: message; size: 38; width: parent.width; height: parent.height - extra.height; wrapMode: Text.Wrap; lineHeight: 1.2; horizontalAlignment: Text.AlignHCenter }
+            Item { id: extra; width: parent.width; height: childrenRect.height }
+        }
+        Row {
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
+            spacing: Theme.s4
+            PushButton { id: cancel; kind: "plain"; width: 360 }
+            PushButton { id: ok; width: 360 }
+        }
+    }
+}
