@@ -6,6 +6,7 @@
 #include "ui/scenes.h"
 #include "ui/text.h"
 #include <algorithm>
+#include <stdexcept>
 
 Game::Game(GameOptions options) {
     Templates::root = qt(options.templates);
@@ -28,6 +29,7 @@ Game::Game(GameOptions options) {
     layOut();
     frames.attach(&window);
     _canvas = Templates::make<GlobalCanvas>(QString("ui/templates/GlobalCanvas.qml"), _stage);
+    if (!_canvas) throw std::runtime_error("The templates in " + options.templates + " do not load; the reasons stand above.");
     window.show();
 }
 

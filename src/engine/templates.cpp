@@ -35,6 +35,10 @@ QQuickItem* Templates::make(const QString& file, QQuickItem* parent) {
 }
 
 QQuickItem* Templates::make(QQmlComponent* component, QQuickItem* parent) {
+    if (!component->isReady()) {
+        logError("template: ", component->errorString().toStdString());
+        return nullptr;
+    }
     auto* context = component->creationContext();
     auto* object = component->beginCreate(context ? context : engine().rootContext());
     auto* item = qobject_cast<QQuickItem*>(object);

@@ -40,4 +40,5 @@ void close(QQuickItem* root) {
     root->deleteLater();
 }
 
+QML_TYPE(BaseView)
 #include "moc_living.cpp"

@@ -5,8 +5,8 @@ UIStack {
     anchors.fill: parent
     _container: containers
     _blocker: blocker
-    _dialogContainerPrefab: Component { DialogContainer {} }
-    _fullScreenDialogContainerPrefab: Component { DialogContainer { veiled: false } }
+    _dialogContainerPrefab: Component { DialogFrame {} }
+    _fullScreenDialogContainerPrefab: Component { DialogFrame { veiled: false } }
     Item { id: containers; anchors.fill: parent }
     UIBlocker { id: blocker; anchors.fill: parent }
 }

@@ -1,0 +1,165 @@
+#include "script.h"
+#include "ui/text.h"
+#include "ui/touch.h"
+#include <QDir>
+#include <QFileInfo>
+#include <QInputMethodEvent>
+#include <QMetaProperty>
+#include <map>
+#include <qpa/qwindowsysteminterface.h>
+
+static QRectF place(QQuickItem* item) { return item->mapRectToScene(QRectF(0, 0, item->width(), item->height())); }
+
+static QString plain(QString text) { return text.replace('\n', ' ').simplified(); }
+
+// Parts bear the names that their view gives them.
+static void collectNames(QQuickItem* item, QHash<QQuickItem*, QString>& names) {
+    auto* meta = item->metaObject();
+    for (int i = QQuickItem::staticMetaObject.propertyCount(); i < meta->propertyCount(); i++) {
+        auto property = meta->property(i);
+        const QString name = property.name();
+        if (!name.startsWith('_')) continue;
+        auto* declared = meta;
+        while (declared->propertyOffset() > i) declared = declared->superClass();
+        const QString full = QString(declared->className()) + "." + name;
+        if (auto* part = qobject_cast<QQuickItem*>(property.read(item).value<QObject*>())) {
+            if (!names.contains(part)) names[part] = full;
+        } else if (QString(property.typeName()).startsWith("QQmlListProperty")) {
+            QQmlListReference list(item, property.name());
+            for (int n = 0; n < list.count(); n++)
+                if (auto* one = qobject_cast<QQuickItem*>(list.at(n))) names.insert(one, QString("%1[%2]").arg(full).arg(n));
+        }
+    }
+    for (auto* child : item->childItems()) collectNames(child, names);
+}
+
+std::vector<Player::Seen> Player::look() {
+    QHash<QQuickItem*, QString> names;
+    collectNames(_game.window.contentItem(), names);
+    std::vector<Seen> seen;
+    const QRectF screen(0, 0, _game.window.width(), _game.window.height());
+    std::function<void(QQuickItem*)> walk = [&](QQuickItem* item) {
+        if (!item->isVisible() || item->opacity() < 0.05) return;
+        Seen s{item, names.value(item, item->objectName()), plain(item->property("text").toString()), place(item),
+               dynamic_cast<UIButton*>(item) != nullptr};
+        if ((!s.name.isEmpty() || !s.text.isEmpty()) && screen.intersects(s.place) && !s.place.isEmpty()) seen.push_back(s);
+        for (auto* child : item->childItems()) walk(child);
+    };
+    walk(_game.window.contentItem());
+    return seen;
+}
+
+QQuickItem* Player::touchAt(QPointF point) {
+    std::function<QQuickItem*(QQuickItem*)> hit = [&](QQuickItem* item) -> QQuickItem* {
+        if (!item->isVisible() || !item->isEnabled()) return nullptr;
+        if (item->clip() && !item->contains(item->mapFromScene(point))) return nullptr;
+        const auto children = item->childItems();
+        std::multimap<double, QQuickItem*> byHeight; // equal ones keep their order
+        for (auto* child : children) byHeight.emplace(child->z(), child);
+        for (auto i = byHeight.rbegin(); i != byHeight.rend(); ++i)
+            if (auto* found = hit(i->second)) return found;
+        return item->acceptedMouseButtons() && item->contains(item->mapFromScene(point)) ? item : nullptr;
+    };
+    return hit(_game.window.contentItem());
+}
+
+QQuickItem* Player::find(const QString& what, QString* problem) {
+    QQuickItem* covered = nullptr;
+    auto all = look();
+    for (int pass = 0; pass < 3; pass++) { // by name, by whole text, by a piece of text; the upper one first
+        for (size_t i = all.size(); i-- > 0;) {
+            auto& s = all[i];
+            const bool match = pass == 0 ? s.name == what || s.name.endsWith("." + what)
+                             : pass == 1 ? s.text == what : !s.text.isEmpty() && s.text.contains(what);
+            if (!match) continue;
+            auto* hit = touchAt(s.place.center());
+            bool reachable = false;
+            for (auto* up = hit; up; up = up->parentItem()) reachable |= up == s.item;
+            for (auto* up = s.item; up; up = up->parentItem()) reachable |= up == hit;
+            if (reachable) return s.item;
+            covered = s.item;
+        }
+    }
+    if (problem) *problem = covered ? "\"" + what + "\" is there, but something lies over it" : "nothing on the screen is called \"" + what + "\"";
+    return nullptr;
+}
+
+bool Player::shows(const QString& what) {
+    for (auto& s : look())
+        if (s.name == what || s.name.endsWith("." + what) || s.text.contains(what)) return true;
+    return false;
+}
+
+void Player::pointer(QEvent::Type kind, QPointF point) {
+    auto* w = &_game.window;
+    QWindowSystemInterface::handleMouseEvent<QWindowSystemInterface::SynchronousDelivery>(
+        w, ulong(_game.frames.elapsed() + 1000), point, w->mapToGlobal(point),
+        kind == QEvent::MouseButtonRelease ? Qt::NoButton : Qt::LeftButton, kind == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton, kind);
+}
+
+void Player::tap(const QString& what, double holdSeconds) {
+    QString problem;
+    auto* item = find(what, &problem);
+    if (!item) throw ScriptError(problem.toStdString());
+    const auto point = place(item).center();
+    pointer(QEvent::MouseButtonPress, point);
+    step(holdSeconds > 0 ? holdSeconds : 0.05);
+    pointer(QEvent::MouseButtonRelease, point);
+    step(0.05);
+}
+
+void Player::drag(const QString& what, QPointF by) {
+    QString problem;
+    auto* item = find(what, &problem);
+    if (!item) throw ScriptError(problem.toStdString());
+    const auto from = place(item).center();
+    const double scale = _game.window.width() / 1920.;
+    pointer(QEvent::MouseButtonPress, from);
+    for (int i = 1; i <= 10; i++) {
+        pointer(QEvent::MouseMove, from + by * scale * i / 10);
+        _game.frames.test(1);
+    }
+    pointer(QEvent::MouseButtonRelease, from + by * scale);
+    step(0.5);
+}
+
+void Player::type(const QString& text) {
+    auto* focus = _game.window.focusObject();
+    if (!focus || focus == &_game.window) throw ScriptError("no field to type in: tap one first");
+    QInputMethodEvent event;
+    event.setCommitString(text);
+    QCoreApplication::sendEvent(focus, &event);
+    step(0.05);
+}
+
+void Player::back() {
+    GlobalCanvas::OnBackKeyPushed();
+    step(0.05);
+}
+
+void Player::step(double seconds) { _game.frames.test(std::max(1, int(seconds * 60 + 0.5))); }
+
+void Player::until(const QString& what, bool shown, double seconds) {
+    for (int i = 0; i < seconds * 60; i += 6) {
+        if (shows(what) == shown) return;
+        _game.frames.test(6);
+    }
+    throw ScriptError((shown ? "waited in vain for \"" : "still there: \"") + what.toStdString() + "\"");
+}
+void Player::wait(const QString& what, double seconds) { until(what, true, seconds); }
+void Player::waitGone(const QString& what, double seconds) { until(what, false, seconds); }
+
+void Player::picture(const QString& file) {
+    QDir().mkpath(QFileInfo(file).path());
+    _game.frames.test(1);
+    if (!_game.window.grabWindow().save(file)) throw ScriptError("cannot write the picture " + file.toStdString());
+}
+
+QString Player::print() {
+    QString out;
+    for (auto& s : look()) {
+        if (s.text.isEmpty() && !s.tappable) continue;
+        out += QString("%1 %2%3\n").arg(s.tappable ? "[tap]" : "     ", s.name.isEmpty() ? "" : s.name + " ", s.text.isEmpty() ? "" : '"' + s.text + '"');
+    }
+    return out;
+}

@@ -1,0 +1,39 @@
+#pragma once
+#include "game.h"
+#include <functional>
+#include <stdexcept>
+
+struct ScriptError : std::runtime_error {
+    using std::runtime_error::runtime_error;
+};
+
+// Plays a game the way a person would: it looks for words and parts that can be seen, and sends real pointer events.
+class Player {
+public:
+    explicit Player(Game& game) : _game(game) {}
+    void tap(const QString& what, double holdSeconds = 0);
+    void drag(const QString& what, QPointF by);
+    void type(const QString& text);
+    void back();
+    void step(double seconds);
+    void wait(const QString& what, double seconds); // until it shows
+    void waitGone(const QString& what, double seconds);
+    bool shows(const QString& what);
+    void picture(const QString& file);
+    QString print(); // what can be seen, and what can be tapped
+
+private:
+    struct Seen {
+        QQuickItem* item = nullptr;
+        QString name; // HomeView._store
+        QString text;
+        QRectF place; // in the window
+        bool tappable = false;
+    };
+    std::vector<Seen> look();
+    QQuickItem* find(const QString& what, QString* problem = nullptr);
+    QQuickItem* touchAt(QPointF point); // what a finger would hit there
+    void pointer(QEvent::Type kind, QPointF point);
+    void until(const QString& what, bool shown, double seconds);
+    Game& _game;
+};

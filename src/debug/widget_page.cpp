@@ -1,0 +1,3 @@
+#include "ui/controllers.h"
+
+PREFAB_ITEM(WidgetPage, "debug/WidgetPage.qml")
