@@ -1,0 +1,279 @@
+#include "list.h"
+#include "engine/templates.h"
+#include <QScreen>
+#include <QQuickWindow>
+#include <algorithm>
+#include <cmath>
+
+void SelectableCell::created() {
+    SetSelect(false);
+    if (_touchArea)
+        _touchArea->OnClickAsObservableSingle().subscribe(mine, [this] { _onSelectCell.push(dataIndex); });
+}
+
+void SelectableCell::SetSelect(bool select) {
+    if (_selectFrame) _selectFrame->setVisible(select);
+    if (_selectBase) _selectBase->setVisible(select);
+}
+
+void SelectableCell::SelectCell(bool select) {
+    SetSelect(select);
+    if (_touchArea) _touchArea->setAcceptedMouseButtons(select ? Qt::NoButton : Qt::LeftButton);
+}
+
+LongTouchButton::LongTouchButton(QQuickItem* scaled, QQuickItem* parent)
+    : TouchArea(parent), _scaled(scaled), _defaultScale(scaled->scale()) {}
+
+void LongTouchButton::onPress(QPointF point) {
+    _startPosition = point;
+    _isBeginTouch = true;
+    if (!EnableLongTouch) return;
+    _scaled->setScale(_defaultScale * TouchScale);
+    _touch.renew();
+    mine.start(wait(_touch.token()));
+}
+
+Task<> LongTouchButton::wait(CancelToken cancel) {
+    co_await delay(LongTouchTime, cancel);
+    _onLongTouch.push();
+    CancelTouch();
+}
+
+void LongTouchButton::onMove(QPointF point) {
+    const auto moved = mapToScene(point) - mapToScene(_startPosition);
+    const double dotsPerInch = window() && window()->screen() ? window()->screen()->physicalDotsPerInch() : 96;
+    if (_isBeginTouch && std::hypot(moved.x(), moved.y()) / dotsPerInch * 2.54 > TouchThresholdCentimeter) CancelTouch();
+}
+
+void LongTouchButton::onClick() {
+    if (!_isBeginTouch) return;
+    _onSelect.push();
+    CancelTouch();
+}
+
+void LongTouchButton::CancelTouch() {
+    _isBeginTouch = false;
+    _touch.renew();
+    _scaled->setScale(_defaultScale);
+}
+
+void LongTouchCell::created() {
+    SelectableCell::created();
+    _longTouchButton = new LongTouchButton(this, this);
+    _longTouchButton->setSize(size());
+    connect(this, &QQuickItem::widthChanged, this, [this] { _longTouchButton->setWidth(width()); });
+    connect(this, &QQuickItem::heightChanged, this, [this] { _longTouchButton->setHeight(height()); });
+    _longTouchButton->TouchScale = _touchScale;
+    _longTouchButton->LongTouchTime = _touchTime;
+}
+
+Stream<int> LongTouchCell::OnSelectCell() const {
+    return _longTouchButton->OnSelectCell().select([this](const Unit&) { return dataIndex; });
+}
+Stream<int> LongTouchCell::OnLongTouch() const {
+    return _longTouchButton->OnLongTouch().select([this](const Unit&) { return dataIndex; });
+}
+
+Scroller::Scroller(QQuickItem* parent) : QQuickFlickable(parent) {
+    setClip(true);
+    connect(this, &QQuickFlickable::contentXChanged, this, &Scroller::fill);
+    connect(this, &QQuickFlickable::contentYChanged, this, &Scroller::fill);
+}
+
+CellView* Scroller::take(QQmlComponent* prefab) {
+    auto& spare = _spare[prefab];
+    if (!spare.empty()) {
+        auto* cell = spare.back();
+        spare.pop_back();
+        return cell;
+    }
+    auto* cell = Templates::make<CellView>(prefab, contentItem());
+    if (!cell) return nullptr;
+    ++_made;
+    _kind[cell] = prefab;
+    if (onNewCell) onNewCell(cell);
+    return cell;
+}
+
+void Scroller::ReloadData(double normalizedPosition) {
+    for (auto& [index, cell] : std::exchange(_shown, {})) {
+        cell->setVisible(false);
+        _spare[_kind[cell]].push_back(cell);
+    }
+    const int count = source ? source->GetNumberOfCells(this) : 0;
+    _places.assign(1, padding);
+    for (int i = 0; i < count; i++) _places.push_back(_places.back() + source->GetCellViewSize(this, i) + spacing);
+    const double end = _places.back() - (count ? spacing : 0) + padding;
+    horizontal ? setContentWidth(end) : setContentHeight(end);
+    if (!horizontal) setContentWidth(width());
+    else setContentHeight(height());
+    SetScrollPosition(normalizedPosition * ScrollSize());
+    fill();
+}
+
+double Scroller::ScrollSize() const {
+    return std::max(0., (horizontal ? contentWidth() : contentHeight()) - length());
+}
+
+double Scroller::NormalizedScrollPosition() const {
+    const double size = ScrollSize();
+    return size > 0 ? std::clamp(ScrollPosition() / size, 0., 1.) : 0;
+}
+
+void Scroller::SetScrollPosition(double position) {
+    cancelFlick();
+    position = std::clamp(position, 0., ScrollSize());
+    horizontal ? setContentX(position) : setContentY(position);
+}
+
+CellView* Scroller::GetCellViewAtDataIndex(int index) const {
+    auto at = _shown.find(index);
+    return at == _shown.end() ? nullptr : at->second;
+}
+
+void Scroller::geometryChange(const QRectF& now, const QRectF& before) {
+    QQuickFlickable::geometryChange(now, before);
+    if (now.size() != before.size()) fill();
+}
+
+void Scroller::fill() {
+    if (_filling || !source || _places.size() < 2) return;
+    _filling = true;
+    const double from = ScrollPosition(), to = from + length();
+    const int first = std::max(0, int(std::ranges::upper_bound(_places, from) - _places.begin()) - 1);
+    int last = int(std::ranges::lower_bound(_places, to) - _places.begin());
+    last = std::min(last, int(_places.size()) - 1);
+    std::erase_if(_shown, [&](auto& entry) {
+        auto& [index, cell] = entry;
+        if (index >= first && index < last) return false;
+        cell->setVisible(false);
+        _spare[_kind[cell]].push_back(cell);
+        return true;
+    });
+    for (int i = first; i < last; i++) {
+        if (_shown.contains(i)) continue;
+        auto* cell = source->GetCellView(this, i);
+        if (!cell) continue;
+        cell->setPosition(horizontal ? QPointF(_places[size_t(i)], 0) : QPointF(0, _places[size_t(i)]));
+        cell->setVisible(true);
+        _shown[i] = cell;
+    }
+    _filling = false;
+}
+
+void ScrollerCellContainer::created() {
+    _scroller->source = this;
+    _scroller->onNewCell = [this](CellView* cell) {
+        if (cellInstantiated) cellInstantiated(qobject_cast<SelectableCell*>(cell));
+    };
+    if (_reloadDataOnStart) mine.start([](ScrollerCellContainer* list) -> Task<> {
+        co_await nextFrame(); // its delegate comes with the start of the screen
+        list->ReloadScroller(false);
+    }(this));
+}
+
+int ScrollerCellContainer::GetNumberOfCells(Scroller* scroller) {
+    return _numberOfCell = Delegate ? Delegate->NumberOfData(scroller) : 0;
+}
+
+double ScrollerCellContainer::GetCellViewSize(Scroller*, int index) {
+    return getCellViewSize ? getCellViewSize(index) : _cellSize;
+}
+
+CellView* ScrollerCellContainer::GetCellView(Scroller* scroller, int index) {
+    auto* prefab = getCellPrefab ? getCellPrefab(index) : nullptr;
+    auto* cell = scroller->take(prefab ? prefab : _cellPrefab);
+    if (!cell) return nullptr;
+    cell->dataIndex = index;
+    if (Delegate) Delegate->CellUpdated(scroller, cell, index);
+    return cell;
+}
+
+void ScrollerCellContainer::ReloadScroller(bool keepPosition) {
+    _scroller->ReloadData(keepPosition ? _scroller->NormalizedScrollPosition() : 0);
+}
+
+void ScrollerCellContainer::ReloadScrollerKeepIndex(int offset) {
+    const int before = _numberOfCell;
+    const double position = _scroller->NormalizedScrollPosition();
+    const int now = GetNumberOfCells(_scroller);
+    _scroller->ReloadData(now ? (position * before + offset) / now : 0);
+}
+
+void ScrollerCellContainer::ReloadScrollerWithIndex(double index) {
+    _scroller->SetScrollPosition((GetCellViewSize(_scroller, 0) + _scroller->spacing) * index);
+}
+
+void ScrollerCellContainer::SetScrollable(bool scrollable) {
+    _scroller->setBoundsBehavior(scrollable ? QQuickFlickable::DragAndOvershootBounds : QQuickFlickable::StopAtBounds);
+}
+
+void GridCell::Init(int count, QQmlComponent* innerCellPrefab, QSizeF size, QPointF step) {
+    for (int i = 0; i < count; i++) {
+        auto* cell = Templates::make<SelectableCell>(innerCellPrefab, this);
+        if (!cell) return;
+        cell->setSize(size);
+        cell->setPosition(step * i);
+        _cells.push_back(cell);
+    }
+}
+
+static QQmlComponent* plainRow() { // a grid's rows draw nothing themselves
+    static auto* row = [] {
+        auto* component = new QQmlComponent(&Templates::engine(), &Templates::engine());
+        component->setData("import Tarvik\nGridCell {}", {});
+        return component;
+    }();
+    return row;
+}
+
+void ScrollerGridCellContainer::created() {
+    _scroller->source = this;
+    _scroller->onNewCell = [this](CellView* view) {
+        auto* row = static_cast<GridCell*>(view);
+        auto* prefab = getCellPrefab ? getCellPrefab() : nullptr;
+        const QPointF step = _scroller->horizontal ? QPointF(0, _gridCellSize.height() + _cellMargin)
+                                                   : QPointF(_gridCellSize.width() + _cellMargin, 0);
+        row->Init(_gridCount, prefab ? prefab : _cellPrefab, _gridCellSize, step);
+        if (gridCellInstantiated)
+            for (int i = 0; i < _gridCount; i++) gridCellInstantiated((*row)[i]);
+    };
+}
+
+int ScrollerGridCellContainer::GetNumberOfCells(Scroller* scroller) {
+    return NumberOfCells(Delegate ? Delegate->NumberOfData(scroller) : 0);
+}
+
+double ScrollerGridCellContainer::GetCellViewSize(Scroller*, int) {
+    return _scroller->horizontal ? _gridCellSize.width() : _gridCellSize.height() + _cellMargin;
+}
+
+CellView* ScrollerGridCellContainer::GetCellView(Scroller* scroller, int index) {
+    auto* row = static_cast<GridCell*>(scroller->take(plainRow()));
+    if (!row) return nullptr;
+    const int count = Delegate ? Delegate->NumberOfData(scroller) : 0;
+    for (int i = 0; i < _gridCount; i++) {
+        auto* cell = (*row)[i];
+        cell->dataIndex = index * _gridCount + i;
+        cell->setVisible(cell->dataIndex < count);
+        if (cell->dataIndex < count) Delegate->CellUpdated(scroller, cell, cell->dataIndex);
+    }
+    return row;
+}
+
+void ScrollerGridCellContainer::ReloadScroller(bool keepPosition) {
+    _scroller->ReloadData(keepPosition ? _scroller->NormalizedScrollPosition() : 0);
+}
+
+SelectableCell* ScrollerGridCellContainer::CellAt(int dataIndex) const {
+    auto* row = static_cast<GridCell*>(_scroller->GetCellViewAtDataIndex(dataIndex / _gridCount));
+    return row ? (*row)[dataIndex % _gridCount] : nullptr;
+}
+
+QML_TYPE(SelectableCell)
+QML_TYPE(LongTouchCell)
+QML_TYPE(Scroller)
+QML_TYPE(ScrollerCellContainer)
+QML_TYPE(GridCell)
+QML_TYPE(ScrollerGridCellContainer)
+#include "moc_list.cpp"
