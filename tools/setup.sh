@@ -1,0 +1,45 @@
+# Sourced by ./play and ./check: installs the packages that are missing, then builds into build/.
+# Both say in one sentence what to do when something is in the way.
+set -eu
+cd "$(dirname "$0")"
+
+fail() { printf '%s\n' "$*" >&2; exit 1; }
+say() { printf '\033[1m%s\033[0m\n' "$*"; }
+
+install_packages() {
+  local missing
+  missing=$(dpkg-query -W -f '${Package} ${db:Status-Status}\n' 2>/dev/null |
+    awk 'NR == FNR { if ($2 == "installed") have[$1] = 1; next } !($1 in have)' - tools/packages)
+  [ -n "$missing" ] || return 0
+  command -v apt-get >/dev/null || fail "These packages are missing, and there is no apt-get to install them: $(echo $missing)"
+  local root=""
+  if [ "$(id -u)" != 0 ]; then
+    command -v sudo >/dev/null || fail "Packages are missing. Install them as root: apt-get install $(echo $missing)"
+    root=sudo
+  fi
+  say "Installing $(echo "$missing" | wc -l) packages (once) …"
+  mkdir -p build
+  { $root apt-get update -qq &&
+    $root env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing; } >build/packages.log 2>&1 ||
+    { tail -n 5 build/packages.log >&2; fail "The packages could not be installed; the whole log is in build/packages.log."; }
+}
+
+# build TARGET…: everything that changed, on all cores.
+build() {
+  mkdir -p build
+  if [ ! -e build/build.ninja ]; then
+    say "Preparing the build …"
+    cmake -G Ninja -S . -B build -DCMAKE_CXX_COMPILER=clang++-19 -DCMAKE_CXX_COMPILER_LAUNCHER=ccache >build/configure.log 2>&1 ||
+      { tail -n 20 build/configure.log >&2; rm -f build/build.ninja; fail "The build could not be prepared; the whole log is in build/configure.log."; }
+  fi
+  if [ "$(ninja -C build -n "$@" 2>/dev/null | tail -n 1)" != "ninja: no work to do." ]; then
+    say "Building the game …"
+    if [ -t 1 ]; then NINJA_STATUS='%p ' ninja -C build "$@"
+    else ninja -C build "$@" >build/build.log 2>&1 || { grep -A6 -E 'error|FAILED' build/build.log | head -n 60 >&2; fail "The build failed; the whole log is in build/build.log."; }
+    fi
+  fi
+}
+
+content() {
+  python3 content/build.py --out build/content || fail "The game's content could not be made; the reason stands above."
+}
