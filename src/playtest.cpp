@@ -14,8 +14,9 @@ static const char* const help = R"(Plays the game by a script, headless, with re
 
 A script has one command a line; # begins a comment.
   tap NAME             touches what bears this name or text: tap HomeView._store, tap "Open up!"
+  touch X Y            touches a place (the screen is 1920 by 1080)
   hold NAME SECONDS    the same, for longer
-  drag NAME X Y        moves a finger from there by so much (the screen is 1920 by 1080)
+  drag NAME X Y        moves a finger from there by so much
   type TEXT            writes into the field that was tapped last
   back                 the back key
   wait NAME [SECONDS]  until it shows (10 seconds at most, if not told otherwise)
@@ -55,6 +56,7 @@ static void perform(Player& player, Game& game, const QStringList& w) {
     need(1);
     if (command == "tap") player.tap(w[1]);
     else if (command == "hold") player.tap(w[1], number(2, 0.7));
+    else if (command == "touch") need(2), player.touch({number(1, 0), number(2, 0)});
     else if (command == "drag") need(3), player.drag(w[1], {number(2, 0), number(3, 0)});
     else if (command == "type") player.type(w[1]);
     else if (command == "wait") player.wait(w[1], number(2, 10));

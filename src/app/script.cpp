@@ -101,9 +101,14 @@ void Player::tap(const QString& what, double holdSeconds) {
     QString problem;
     auto* item = find(what, &problem);
     if (!item) throw ScriptError(problem.toStdString());
-    const auto point = place(item).center();
+    press(place(item).center(), std::max(holdSeconds, 0.05));
+}
+
+void Player::touch(QPointF place) { press(place * _game.window.width() / 1920., 0.05); }
+
+void Player::press(QPointF point, double seconds) {
     pointer(QEvent::MouseButtonPress, point);
-    step(holdSeconds > 0 ? holdSeconds : 0.05);
+    step(seconds);
     pointer(QEvent::MouseButtonRelease, point);
     step(0.05);
 }

@@ -12,6 +12,7 @@ class Player {
 public:
     explicit Player(Game& game) : _game(game) {}
     void tap(const QString& what, double holdSeconds = 0);
+    void touch(QPointF place); // in units of the interface
     void drag(const QString& what, QPointF by);
     void type(const QString& text);
     void back();
@@ -33,6 +34,7 @@ private:
     std::vector<Seen> look();
     QQuickItem* find(const QString& what, QString* problem = nullptr);
     QQuickItem* touchAt(QPointF point); // what a finger would hit there
+    void press(QPointF point, double seconds);
     void pointer(QEvent::Type kind, QPointF point);
     void until(const QString& what, bool shown, double seconds);
     Game& _game;

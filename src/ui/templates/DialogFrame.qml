@@ -6,6 +6,8 @@ import ".."
 DialogContainer {
     id: root
     property bool veiled: true
+    readonly property int time: 250
+    _transitionDuration: time / 1000
     anchors.fill: parent
     _animator: animator
     _base: base
@@ -26,7 +28,7 @@ DialogContainer {
             objectName: "DialogShow"
             NumberAnimation { target: veil; property: "opacity"; to: .62; duration: Theme.fade }
             NumberAnimation { target: base; property: "opacity"; to: 1; duration: Theme.fade / 2 }
-            NumberAnimation { target: base; property: "scale"; to: 1; duration: root._transitionDuration * 1000; easing { type: Easing.OutBack; overshoot: 1.6 } }
+            NumberAnimation { target: base; property: "scale"; to: 1; duration: root.time; easing { type: Easing.OutBack; overshoot: 1.6 } }
         }
         ParallelAnimation {
             objectName: "DialogHide"

@@ -1,0 +1,113 @@
+#include "app/script.h"
+#include "engine/templates.h"
+#include "ui/dialogs.h"
+#include <gtest/gtest.h>
+
+namespace {
+struct Ui : testing::Test { // the interface without a server
+    Game game{{.content = "build/content", .templates = "src", .window = {1920, 1080}}};
+    Player player{game};
+    UIStack* stack = GlobalCanvas::MainStack();
+    void SetUp() override { game.frames.test(2); }
+};
+} // namespace
+
+TEST_F(Ui, AStackTellsItsChangesAndPopsWhenAHideBegins) {
+    std::string log;
+    auto changes = stack->OnStackChanged().subscribe([&](const std::string& text) { log += text + "|"; });
+    auto* confirm = CreateConfirm();
+    confirm->SetMessage("Open the fourth seat?");
+    int closed = -1;
+    confirm->OnDialogClosed = [&](UIDialogResult result) { closed = int(result); };
+    auto* message = CreateMessage();
+    message->SetMessage("Sold out.");
+    EXPECT_EQ(stack->Count(), 2);
+    EXPECT_EQ(message->Container->z(), 20);
+    EXPECT_EQ(log, "push:->ConfirmDialog|push:ConfirmDialog->MessageDialog|");
+    message->HideBase();
+    EXPECT_EQ(stack->Top(), confirm);
+    player.step(0.5);
+    player.tap("ConfirmDialogView._ok");
+    player.step(0.5);
+    EXPECT_EQ(closed, int(UIDialogResult::Ok));
+    EXPECT_EQ(log, "push:->ConfirmDialog|push:ConfirmDialog->MessageDialog|pop:MessageDialog->ConfirmDialog|pop:ConfirmDialog->|");
+    EXPECT_TRUE(stack->Empty());
+}
+
+TEST_F(Ui, TapsAreDroppedWhileADialogComesOrARequestRuns) {
+    auto* confirm = CreateConfirm();
+    bool closed = false;
+    confirm->OnDialogClosed = [&](UIDialogResult) { closed = true; };
+    player.step(0.1); // it is still coming
+    player.touch({1160, 700});
+    EXPECT_EQ(stack->Count(), 1);
+    player.step(0.5);
+    {
+        ConnectingScope connecting;
+        EXPECT_THROW(player.tap("ConfirmDialogView._ok"), ScriptError); // covered
+        player.back();
+        EXPECT_EQ(stack->Count(), 1);
+    }
+    player.step(1);
+    EXPECT_EQ(GlobalCanvas::counts(), GlobalCanvas::Counts());
+    player.back();
+    player.step(0.5);
+    EXPECT_TRUE(closed);
+}
+
+TEST_F(Ui, ATapBesideADialogClosesItUnlessItInsists) {
+    auto* confirm = CreateConfirm();
+    confirm->DisableBackKey = true;
+    player.step(0.5);
+    player.touch({100, 500});
+    player.step(0.5);
+    EXPECT_EQ(stack->Count(), 1);
+    confirm->HideBase();
+    CreateMessage();
+    player.step(0.5);
+    player.touch({960, 400}); // on its paper
+    player.step(0.5);
+    EXPECT_EQ(stack->Count(), 1);
+    player.touch({100, 500});
+    player.step(0.5);
+    EXPECT_EQ(stack->Count(), 0);
+}
+
+TEST_F(Ui, AwaitingADialogHidesItAndTouchesItNoMore) {
+    int result = 0;
+    Owner caller;
+    auto* dialog = stack->Push<AsyncConfirmDialog>(Prefab::AsyncConfirmDialog);
+    dialog->SetMessage("Again?", "Yes", "No");
+    caller.start([](AsyncConfirmDialog* d, int& r) -> Task<> { r = int(co_await d->WaitAsync()); }(dialog, result));
+    player.step(0.5);
+    player.tap("Yes");
+    EXPECT_TRUE(stack->Empty());
+    EXPECT_EQ(result, 0);
+    player.step(0.5);
+    EXPECT_EQ(result, int(UIDialogResult::Ok));
+}
+
+TEST_F(Ui, AClearEndsWhoeverWaitsForADialog) {
+    std::string log;
+    Owner caller;
+    auto* dialog = stack->Push<AsyncMessageDialog>(Prefab::AsyncMessageDialog);
+    caller.start([](AsyncMessageDialog* d, std::string& l) -> Task<> {
+        try {
+            co_await d->WaitAsync();
+        } catch (const Cancelled&) { l = "cancelled"; }
+    }(dialog, log));
+    player.step(0.1);
+    stack->Clear();
+    player.step(0.1);
+    EXPECT_EQ(log, "cancelled");
+    EXPECT_TRUE(EnableTouchEvent());
+}
+
+// Not on a stack: each template of the registry must load with all parts that its view asks for.
+TEST_F(Ui, EveryTemplateLoads) {
+    for (auto key : PrefabRegister::Keys()) {
+        auto* item = Templates::make(PrefabRegister::Find(key)->file, game.window.contentItem());
+        EXPECT_TRUE(item) << PrefabRegister::Name(key);
+        close(item);
+    }
+}
