@@ -1,0 +1,26 @@
+#pragma once
+#include "base/record.h"
+#include <array>
+#include <vector>
+
+namespace Definition { struct BreakroomStatus; }
+
+struct RestingStaff { // one bed
+    int StaffId = 0; // 0: empty
+    int Health = 0, MaxHealth = 0;
+    int FinishedDay = 0;
+    float HealthRate() const { return MaxHealth > 0 ? float(Health) / float(MaxHealth) : 0; }
+};
+
+class BreakRoom {
+public:
+    int Capacity = 0;
+
+    void SetRestingStaffs(const std::vector<Definition::BreakroomStatus>& statuses);
+    std::vector<int> GetRestingStaffList() const;
+    void RemoveStaff(int staffId);
+    const std::array<RestingStaff, 5>& Beds() const { return _beds; }
+
+private:
+    std::array<RestingStaff, 5> _beds;
+};

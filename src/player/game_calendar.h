@@ -1,0 +1,17 @@
+#pragma once
+#include "game_day.h"
+
+struct BazaarViewData;
+
+class GameCalendar {
+public:
+    void UpdateCalendar();
+    const std::vector<GameDay>& All() const { return _calendar; }
+    GameDay GetGameDay(int totalDay) const; // the calendar repeats
+    GameDay GetGameDayById(int calendarId) const;
+    std::vector<GameDay> GetDays(SeasonType season) const;
+    BazaarViewData GetBazaarData(int playDays) const; // the next market within a week
+
+private:
+    std::vector<GameDay> _calendar;
+};

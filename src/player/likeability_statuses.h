@@ -1,0 +1,43 @@
+#pragma once
+#include "base/record.h"
+#include "base/task.h"
+#include <unordered_map>
+#include <vector>
+
+namespace Definition {
+struct LikeabilityReward;
+struct LikeabilityStatus;
+}
+
+struct StaffLikeLevelResult { // a bond that has grown, for the home's report
+    int StaffId = 0;
+    int BeforeLevel = 0, AfterLevel = 0;
+    bool operator==(const StaffLikeLevelResult&) const = default;
+};
+
+class LikeabilityStatuses { // the bonds with the characters
+public:
+    struct LikeabilityStatusData {
+        int CharacterId = 0;
+        int LikeValue = 0;
+        int Level = 0;
+        int RequiredValue = 0; // for the next level; 0: at the top
+        int MaxLevelRequiredValue = 0;
+        bool IsMaxLevel() const { return RequiredValue == 0; }
+        int LevelUpRemainingValue() const { return RequiredValue - LikeValue; }
+        bool IsEmpty() const { return CharacterId == 0; }
+    };
+    static const LikeabilityStatusData Empty;
+
+    void UpdateStatuses(const std::vector<Definition::LikeabilityStatus>& statuses);
+    void UpdateStatus(int characterId, int likeability);
+    const LikeabilityStatusData& GetStatus(int characterId) const;
+
+    // Rewards of levels that came with a new version of the tables.
+    Call<bool> RequestLikeabilityInitialize(const List<int>& precheckedVersions);
+    std::vector<StaffLikeLevelResult> GetLikeabilityResultInitByVersion(); // once
+
+private:
+    std::unordered_map<int, LikeabilityStatusData> _statuses;
+    std::vector<Definition::LikeabilityReward> _versionReceivedRewards;
+};

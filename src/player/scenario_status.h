@@ -1,0 +1,16 @@
+#pragma once
+#include "base/task.h"
+#include <vector>
+
+class ScenarioStatus { // the stories that the server knows as read
+public:
+    const std::vector<int>& ReadScenarios() const { return _readScenarios; }
+    bool IsReadScenario(int scenarioId) const;
+    void UpdateReadScenarios(std::vector<int> readScenarios) { _readScenarios = std::move(readScenarios); }
+
+    Call<bool> RequestGetScenarios();
+    Call<> RequestReadScenario(int scenarioId); // nothing is sent for a story that was read before
+
+private:
+    std::vector<int> _readScenarios;
+};
