@@ -26,6 +26,9 @@ using Fields = std::vector<Field>;
 // A list that knows whether the other side sent it: a missing list never empties the player's holdings.
 template <class T> struct List : std::vector<T> {
     using std::vector<T>::vector;
+    List() = default;
+    List(std::initializer_list<T> items) : std::vector<T>(items), given(true) {} // written out in code: it is there
+    explicit List(std::vector<T> items) : std::vector<T>(std::move(items)), given(true) {}
     bool given = false;
     bool operator==(const List& other) const {
         return static_cast<const std::vector<T>&>(*this) == static_cast<const std::vector<T>&>(other);

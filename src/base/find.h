@@ -1,0 +1,13 @@
+#pragma once
+#include <algorithm>
+#include <ranges>
+
+template <class List, class T> bool contains(const List& list, const T& value) {
+    return std::ranges::find(list, value) != std::ranges::end(list);
+}
+
+// The first element whose member (or the result of a function) equals the value; null when there is none.
+template <class List, class Member, class T> auto* findBy(List& list, Member member, const T& value) {
+    auto at = std::ranges::find(list, value, member);
+    return at == std::ranges::end(list) ? nullptr : &*at;
+}

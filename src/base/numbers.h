@@ -1,0 +1,7 @@
+#pragma once
+#include <algorithm>
+#include <climits>
+#include <cstdint>
+
+// The nearest 32-bit number. Sums and products of server values are made in 64 bits and stored through this.
+inline int toInt(int64_t n) { return int(std::clamp<int64_t>(n, INT_MIN, INT_MAX)); }
