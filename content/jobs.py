@@ -47,11 +47,11 @@ def tool(*command, **options):
     """Runs a program and returns what it printed; its failure is a Fault with its last words."""
     command = [str(part) for part in command]
     try:
-        done = subprocess.run(command, stdout=subprocess.PIPE, stderr=subprocess.PIPE, **options)
+        done = subprocess.run(command, **{"stdout": subprocess.PIPE, "stderr": subprocess.PIPE, **options})
     except FileNotFoundError:
         raise Fault(f"{command[0]}: this program is missing; tools/packages lists what to install") from None
     if done.returncode:
-        words = done.stderr.decode(errors="replace").strip().splitlines()
+        words = (done.stderr or done.stdout).decode(errors="replace").strip().splitlines()
         raise Fault(f"{command[0]} failed ({done.returncode}): {' / '.join(words[-3:])}")
     return done.stdout
 
