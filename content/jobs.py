@@ -138,8 +138,13 @@ class Builder:
         """Removes what jobs made that are no more."""
         for name in [name for name in self.stamps if name not in self.jobs]:
             for file in self.stamps.pop(name)["outputs"]:
-                if self.out / file not in self.maker:
-                    (self.out / file).unlink(missing_ok=True)
+                file = self.out / file
+                if file in self.maker:
+                    continue
+                if file.is_dir():
+                    shutil.rmtree(file)
+                else:
+                    file.unlink(missing_ok=True)
 
     def build(self, names=()):
         """Returns how many jobs ran and how many were looked at."""
