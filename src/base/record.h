@@ -125,7 +125,7 @@ struct Gap { // an empty slot
     bool operator==(const Gap&) const = default;
 };
 template <class T> constexpr Visit visitOf = visit<T>;
-template <> constexpr Visit visitOf<Gap> = nullptr;
+template <> inline constexpr Visit visitOf<Gap> = nullptr;
 
 #define RECORD_ONCE(...) __VA_ARGS__
 #define RECORD_MORE(...) RECORD_ONCE(RECORD_ONCE(RECORD_ONCE(RECORD_ONCE(__VA_ARGS__))))
