@@ -111,7 +111,7 @@ template <class T> void visit(Visitor& v, void* p) {
                          visit<decltype(E::key)>, visit<decltype(E::value)>});
     } else if constexpr (requires { m.has_value(); }) {
         using E = typename T::value_type;
-        if (v.filled(m.has_value(), requires { E::fields(); })) visit<E>(v, m ? &*m : &m.emplace());
+        if (v.filled(m.has_value(), requires { E::fields(); })) ::visit<E>(v, m ? &*m : &m.emplace());
         else m.reset();
     } else {
         static_assert(std::is_integral_v<T> || std::is_enum_v<T>, "no record member of this type");
