@@ -7,8 +7,10 @@
 #include <QFile>
 #include <cmath>
 #include <cstring>
+#include <fcntl.h>
 #include <map>
 #include <sndfile.h>
+#include <unistd.h>
 
 struct AudioClip::Sound {
     std::shared_ptr<AudioOutput> output = AudioOutput::get();
@@ -210,8 +212,19 @@ std::shared_ptr<AudioOutput> AudioOutput::get() {
     return output;
 }
 
+// Where there is no sound card, the system's libraries fill the terminal with their reasons.
+static ALCdevice* openCard() {
+    const int errors = dup(STDERR_FILENO), nowhere = open("/dev/null", O_WRONLY);
+    dup2(nowhere, STDERR_FILENO);
+    auto* device = alcOpenDevice(nullptr);
+    dup2(errors, STDERR_FILENO);
+    close(errors);
+    close(nowhere);
+    return device;
+}
+
 AudioOutput::AudioOutput() {
-    auto* device = useCard ? alcOpenDevice(nullptr) : nullptr;
+    auto* device = useCard ? openCard() : nullptr;
     if (useCard && !device) logInfo("No sound card: the game is silent.");
     const bool heard = device != nullptr;
     if (!device) {
