@@ -69,6 +69,7 @@ struct Items { // how a visitor walks a list without knowing its type
     size_t size;
     void* (*at)(void* list, size_t index);
     void* (*add)(void* list);
+    void (*clear)(void* list);
     Visit visit;
     bool* given; // none for plain vectors
 };
@@ -78,6 +79,8 @@ struct Entries { // the same for a dictionary
     void* (*key)(void* dictionary, size_t index);
     void* (*value)(void* dictionary, size_t index);
     void (*add)(void* dictionary);
+    bool (*repeated)(void* dictionary, size_t index); // an earlier entry has the same key
+    bool numericKey;
     Visit visitKey, visitValue;
 };
 
@@ -102,12 +105,17 @@ template <class T> void visit(Visitor& v, void* p) {
         if constexpr (requires { m.given; }) given = &m.given;
         v.list(p, {m.size(), [](void* l, size_t i) -> void* { return &(*static_cast<T*>(l))[i]; },
                    [](void* l) -> void* { return &static_cast<T*>(l)->emplace_back(); },
-                   visit<typename T::value_type>, given});
+                   [](void* l) { static_cast<T*>(l)->clear(); }, visit<typename T::value_type>, given});
     } else if constexpr (requires { typename T::Entry; }) {
         using E = typename T::Entry;
         v.dictionary(p, {m.size(), [](void* d, size_t i) -> void* { return &static_cast<T*>(d)->entries[i].key; },
                          [](void* d, size_t i) -> void* { return &static_cast<T*>(d)->entries[i].value; },
                          [](void* d) { static_cast<T*>(d)->entries.emplace_back(); },
+                         [](void* d, size_t i) {
+                             auto& all = static_cast<T*>(d)->entries;
+                             return static_cast<T*>(d)->find(all[i].key) != &all[i].value;
+                         },
+                         std::is_integral_v<decltype(E::key)>,
                          visit<decltype(E::key)>, visit<decltype(E::value)>});
     } else if constexpr (requires { m.has_value(); }) {
         using E = typename T::value_type;

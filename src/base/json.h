@@ -1,0 +1,20 @@
+#pragma once
+// Records from and to JSON. A number may be null (0), a text too (empty); unknown keys are passed over, missing ones
+// leave their member as it is. List::given tells whether a list was there.
+#include "record.h"
+
+struct JsonIn { // any record, list or dictionary to write
+    const void* data;
+    Visit visit;
+    template <class T> JsonIn(const T& value) : data(&value), visit(::visit<T>) {}
+};
+struct JsonOut { // any to read into
+    void* data;
+    Visit visit;
+    template <class T> requires(!std::is_same_v<std::remove_const_t<T>, JsonOut>)
+    JsonOut(T& value) : data(&value), visit(::visit<T>) {}
+};
+
+enum class Nulls { Written, LeftOut };
+std::string toJson(JsonIn value, Nulls nulls = Nulls::Written);
+bool fromJson(std::string_view json, JsonOut value); // false: the text is no JSON of this form
