@@ -1,0 +1,82 @@
+"""Small pictures of the interface: things of the set, the white signs on buttons, and our own coin and pearl."""
+from .paint import Picture
+from .render import render
+
+SIGNS = {
+    "back": "M60 26L32 50L60 74M34 50H72",
+    "close": "M32 32L68 68M68 32L32 68",
+    "play": "M40 30L70 50L40 70z",
+    "pause": "M38 32V68M62 32V68",
+    "fast": "M28 32L50 50L28 68zM54 32L76 50L54 68z",
+    "plus": "M50 28V72M28 50H72",
+    "minus": "M28 50H72",
+    "sort": "M28 34H72M36 50H64M44 66H56",
+    "check": "M30 52L45 67L72 35",
+    "right": "M42 28L66 50L42 72",
+    "left": "M58 28L34 50L58 72",
+    "menu": "M30 34H70M30 50H70M30 66H70",
+    "down": "M28 42L50 66L72 42",
+    "help": "M36 38Q36 25 50 25Q64 25 64 38Q64 47 54 52Q50 54 50 60M50 75V75.1",
+    "auto": "M30 70V30L62 50z M72 32V68",
+}
+
+
+def sign(path):
+    p = Picture(100, 100, zoom=2)
+    white = p.span(0, 24, 0, 78, "#ffffff", "#fff0d8")
+    closed = "z" in path
+    with p.group("translate(0,3)"):
+        p.line(path, "#5d2a12", 22, stroke_opacity=0.55)
+    p.line(path, white, 12, **({"style": f"fill:{white}"} if closed else {}))
+    return p
+
+
+def pearl(p):
+    """Lies in a blue shell."""
+    shell = p.linear("#8fe3f2", "#47b6e6", "#3f73d6")
+    blur = p.blur(0.7)
+    p.path(
+        "M16 30.5C7 30.5 1.5 24.5 1.6 17.5Q1.7 15.8 3.6 15.8H28.4Q30.3 15.8 30.4 17.5C30.5 24.5 25 30.5 16 30.5z", shell
+    )
+    folds = "M16 29V19M10 28L7.5 19M22 28L24.5 19M5 24L3.8 19M27 24L28.2 19"
+    p.line(folds, "#2f62c4", 1, stroke_opacity=0.45)
+    edge = "M2 17.8Q4.8 14.6 7.6 17.8Q10.4 20.8 13.2 17.8Q16 14.8 18.8 17.8Q21.6 20.8 24.4 17.8Q27.2 14.6 30 17.8"
+    p.line(edge, p.linear("#c9f3fa", "#62c3ea"), 2.6)
+    p.ellipse(16, 19, 9, 2.2, "#24408f", fill_opacity=0.4, filter=blur)
+    skin = (0, "#ffffff"), (0.35, "#ffeef4"), (0.68, "#f5a9cd"), (1, "#a86fd8")
+    p.ellipse(16, 11.5, 9.6, 9.6, p.radial(*skin, cx=0.38, cy=0.3, r=0.8))
+    p.ellipse(16.5, 18, 6, 2, "#9fe6f5", fill_opacity=0.55, filter=blur)
+    p.ellipse(12.4, 7.6, 2.7, 1.8, "#ffffff", transform="rotate(-32 12.4 7.6)")
+
+
+def coin(p):
+    """Bears a dish cover."""
+    p.ellipse(16, 16.8, 14.4, 14.4, "#c8601f")
+    p.ellipse(16, 15.8, 14.4, 14.4, p.linear("#ffe476", "#ffc23c", "#f08a2c", x2=0.3))
+    p.ellipse(16, 15.8, 11, 11, p.linear("#ee9a2e", "#ffc04a"))
+    p.line("M6 9.5A11.8 11.8 0 0 1 12.5 4.6", "#fffbd8", 1.5)
+    cover = "M8.8 18.2C8.8 13.4 12 10.6 16 10.6S23.2 13.4 23.2 18.2z"
+    gold = p.linear("#fff0a0", "#ffc941")
+    p.path(cover, "#b4581a", filter=p.blur(0.5), transform="translate(0,1.2)")
+    p.path(cover, gold)
+    p.ellipse(16, 9.4, 1.7, 1.7, gold)
+    p.rect(7.4, 19.3, 17.2, 2.5, 1.25, gold)
+    p.line("M11.3 16C11.7 14.2 12.9 13 14.3 12.6", "#ffffff", 1.1, stroke_opacity=0.9)
+
+
+OWN = {"pearl": pearl, "gold-coin": coin}
+
+
+def thing(name, size=256):
+    """A picture of the set or one of our own, as an icon."""
+    p = Picture(32, 32, zoom=size / 32)
+    OWN[name](p) if name in OWN else p.symbol(name)
+    return p
+
+
+def icon(name):
+    return sign(SIGNS[name.removeprefix("mark-")]) if name.startswith("mark-") else thing(name)
+
+
+def draw(inputs, outputs):
+    render([(icon(file.stem), file) for file in outputs])
