@@ -40,6 +40,7 @@ struct Outside {
     std::function<int64_t()> now;      // the device's clock, Unix seconds
     std::function<double()> uptime;    // seconds since the start, never set back
     std::string dataFolder;            // where the game keeps its files
+    std::string builtinFolder;         // what the game itself comes with: texts, pictures, sounds
     std::string server;                // address of the game server, without a slash at its end
     std::function<int()> bundlesUpdatedAt; // age of the player's content bundles; 0 without an account
     std::string version, deviceModel, systemVersion; // of the game, the device and its system

@@ -86,6 +86,19 @@ enum class ItemType : int32_t {
     Spirit = 41, ExplorationDestinationUnlocked = 50, ExplorationTeamUnlocked = 51, StoryUnlocked = 60, AdBlock = 70,
     Chip = 90, ExchangePoint = 100
 };
+enum class OriginType : int32_t { // why something is given
+    Debug = 0, ShopPackage = 4, ExplorationReward = 21, ExplorationTreasure = 22, ChallengeReward = 31,
+    FarmReward = 41, DailyLoginBonus = 51, SpecialLoginBonus = 52, StartDashLoginBonus = 53, ComeBackLoginBonus = 54,
+    TutorialCompleted = 61, GachaDraw = 71, MovieHome = 81, RestaurantAutoStock = 91, RestaurantMorningStock = 92,
+    RestaurantRevenue = 93, Bazaar = 101, FoodBuy = 111, FoodCraft = 112, EquipmentUnequip = 121,
+    EquipmentReinforce = 122, EquipmentSell = 123, RoadmapReward = 131, AreaReward = 141, FranchiseBaseReward = 151,
+    FranchiseCookReward = 152, FranchiseSellerReward = 153, FranchiseExplorerReward = 154, InitialFranchise = 155,
+    InitialDecoration = 161, DecorationCraft = 162, StaffLikeability = 171, StaffPromote = 172, StaffJoin = 173,
+    Exchange = 191, ExchangeExpiredPoint = 192, Distribution = 1001, PersonalGift = 1002
+};
+enum class GachaDrawType : int32_t {
+    Single = 1, Consecutive = 2, PaidSingleOnceADay = 3, PaidSingle = 4, PaidConsecutive = 5, Ticket = 6
+};
 enum class CurrencyType : int32_t { Free = 1, Coin = 2, Pearl = 3, PaidPearl = 4 };
 enum class ShopType : int32_t { Limited = 1, Diamond = 2, Booster = 3, Stamina = 4 };
 enum class DecorationType : int32_t { Counter = 1, Stove = 2, Table = 3, Wall = 4, Floor = 5, OutsideWall = 6 };

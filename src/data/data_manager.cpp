@@ -1,0 +1,164 @@
+#include "data_manager.h"
+#include "base/files.h"
+#include "base/log.h"
+#include "local_data.h"
+#include "text_manager.h"
+#include "zip.h"
+#include <algorithm>
+#include <climits>
+
+namespace {
+struct MasterSave { // "ms.kvs"
+    static constexpr bool plainLayout = true;
+    RECORD_MEMBERS(MasterSave, (int32_t, UpdatedAt))
+};
+
+template <class Row> struct ListWrapper { // a table in the archive
+    using Rows = std::vector<Row>;
+    RECORD_MEMBERS(ListWrapper, (Rows, data))
+};
+
+template <class Row> bool load(Datatable<Row>& table, const std::string& name) {
+    std::vector<Row> rows;
+    const bool loaded = LocalData::LoadInto(rows, LocalSavePath::DataTableName(name), LocalSavePath::FolderMaster);
+    table = Datatable<Row>(loaded ? std::move(rows) : std::vector<Row>{});
+    return loaded;
+}
+
+const std::string* find(const RemoteMasterData& data, const std::string& name) {
+    const std::string* text = nullptr;
+    for (auto& [table, json] : data.tables)
+        if (table == name) text = &json; // a later file counts
+    return text;
+}
+} // namespace
+
+void DataTableProperty::LoadFromLocal() {
+    bool complete = true;
+#define X(Row, name, Member) complete = load(Member, name) && complete;
+    MASTER_TABLES(X)
+#undef X
+    if (!complete) DataManager::UpdatedAt = 0;
+}
+
+bool RemoteMasterData::read(const std::string& zip) {
+    const auto entries = unzip(zip);
+    if (!entries) return false;
+    for (auto& [path, text] : *entries) {
+        const std::string file = path.substr(path.rfind('/') + 1);
+        const std::string name = file.substr(0, file.rfind('.'));
+        const size_t cut = name.rfind('_');
+        const bool texts = name.starts_with("text_") && cut > 5 && cut != std::string::npos && file.ends_with(".json");
+        if (!texts) tables.emplace_back(name, text);
+        else (name.substr(cut + 1) == "ja" ? japanese : english).push_back(text);
+    }
+    return true;
+}
+
+const GeneralMaster& DataManager::General() {
+    static const GeneralMaster none;
+    return Master.General.empty() ? none : Master.General.front();
+}
+const GeneralClientMaster& DataManager::GeneralClient() {
+    static const GeneralClientMaster none;
+    return Master.GeneralClient.empty() ? none : Master.GeneralClient.front();
+}
+
+void DataManager::LoadFromLocalCache() {
+    UpdatedAt = LocalData::Load<MasterSave>(LocalSavePath::Master, LocalSavePath::FolderMaster).UpdatedAt;
+    Master.LoadFromLocal();
+}
+
+bool DataManager::Save() {
+    return LocalData::Save(MasterSave{UpdatedAt}, LocalSavePath::Master, LocalSavePath::FolderMaster, false);
+}
+
+void DataManager::ResetUpdateAt() {
+    UpdatedAt = 0;
+    Save();
+}
+
+bool DataManager::Apply(const RemoteMasterData& data, int32_t updatedAt) {
+    // Two passes: a table that cannot be read must not leave half of the content new and half of it old.
+#define X(Row, name, Member)                                                                                          \
+    std::optional<ListWrapper<Row>> new##Member;                                                                      \
+    if (const auto* json = find(data, name); json && !fromJson(*json, new##Member.emplace())) {                       \
+        logError("master table ", name, " is damaged");                                                               \
+        return false;                                                                                                 \
+    }
+    MASTER_TABLES(X)
+#undef X
+    // Until the end the old stamp is gone, so that a cut update is made again.
+    UpdatedAt = 0;
+    if (!Save()) return false;
+#define X(Row, name, Member)                                                                                          \
+    if (new##Member) {                                                                                                \
+        if (!LocalData::Save(new##Member->data, LocalSavePath::DataTableName(name), LocalSavePath::FolderMaster, false)) \
+            return false;                                                                                             \
+        Master.Member.replace(Datatable<Row>(std::move(new##Member->data)));                                          \
+    }
+    MASTER_TABLES(X)
+#undef X
+    TextManager::SaveLocalFile(data.japanese, "ja");
+    TextManager::SaveLocalFile(data.english, "en");
+    TextManager::Load(Language::Current);
+    UpdatedAt = updatedAt;
+    return true;
+}
+
+template <class Rows, class Test> static auto* firstOf(const Rows& rows, Test test) {
+    auto at = std::find_if(rows.begin(), rows.end(), test);
+    return at == rows.end() ? nullptr : &*at;
+}
+
+const FoodsMaster* DataManager::GetFoodsMasterByItemId(int itemId) {
+    return firstOf(Master.Foods, [=](auto& row) { return row.item_id == itemId; });
+}
+int DataManager::GetFoodIdByItemId(int itemId) {
+    auto* food = GetFoodsMasterByItemId(itemId);
+    return food ? food->id : 0;
+}
+const EquipmentsMaster* DataManager::GetEquipmentMasterByItemId(int itemId) {
+    return firstOf(Master.Equipments, [=](auto& row) { return row.item_id == itemId; });
+}
+const EquipmentsMaster* DataManager::GetNextLevelEquipmentMaster(int skillPoolId, int itemId) {
+    const EquipmentsMaster* next = nullptr;
+    for (auto& row : Master.Equipments)
+        if (row.skill_pool_id == skillPoolId && row.item_id > itemId && (!next || row.item_id < next->item_id)) next = &row;
+    return next;
+}
+bool DataManager::IsMaxRestaurantLevel(int level) {
+    return Master.ShopLevels.empty() || Master.ShopLevels.back().id == level;
+}
+int DataManager::GetItemIdByType(ItemType type) {
+    auto* item = firstOf(Master.Items, [=](auto& row) { return row.type == int(type); });
+    return item ? item->id : 0;
+}
+std::vector<const UnlockedConditionsMaster*> DataManager::GetUnlockedConditions(UnlockedConditionType type) {
+    std::vector<const UnlockedConditionsMaster*> rows;
+    for (auto& row : Master.UnlockedConditions)
+        if (row.condition_type == int(type)) rows.push_back(&row);
+    return rows;
+}
+int DataManager::GetMaxRarity() {
+    int most = 0;
+    for (auto& row : Master.Rarities) most = std::max(most, row.id);
+    return most;
+}
+int DataManager::GetRequiredSpiritForNextRarity(int staffId, int currentRarity) {
+    constexpr int never = 99999;
+    if (currentRarity >= GetMaxRarity()) return never;
+    if (currentRarity <= 0) {
+        auto* staff = GetStaffsMaster(staffId);
+        auto* rarity = staff ? GetRaritiesMaster(staff->initial_rarity) : nullptr;
+        return rarity ? rarity->required_joined_spirit : never;
+    }
+    auto* next = GetRaritiesMaster(currentRarity + 1);
+    return next ? next->required_promoted_spirit : 0;
+}
+const StaffParametersMaster* DataManager::GetStaffParametersMaster(int staffId, int rarity) {
+    return firstOf(Master.StaffParameters, [=](auto& row) { return row.staff_id == staffId && row.rarity == rarity; });
+}
+FoodPopularityRankType DataManager::FoodPopularityToRankType(int popularity) {
+    return FoodPopularityRankType(popularity >= 200 ? 1 : popularity < 40 ? 10 : 11 - popularity / 20);
+}

@@ -1,0 +1,74 @@
+#pragma once
+#include "base/record.h"
+#include <algorithm>
+#include <memory>
+#include <unordered_map>
+
+// What every row tells of itself, as far as it has the member.
+template <class Row> int32_t DataOpenTimeStamp(const Row& row) {
+    if constexpr (requires { row.started_at; }) return row.started_at;
+    else return 0;
+}
+template <class Row> int32_t DataCloseTimeStamp(const Row& row) {
+    if constexpr (requires { row.finished_at; }) return row.finished_at;
+    else return 0;
+}
+template <class Row> int32_t DataPriority(const Row& row) {
+    if constexpr (requires { row.priority; }) return row.priority;
+    else return row.id;
+}
+template <class Row> int32_t DataVersion(const Row& row) {
+    if constexpr (requires { row.version; }) return row.version;
+    else return 0;
+}
+
+// The rows of one master table as they were delivered. It is replaced as a whole and never changed; rows stay valid
+// after that, since screens may still show them.
+template <class Row> class Datatable {
+public:
+    Datatable() : Datatable(std::vector<Row>{}) {}
+    explicit Datatable(std::vector<Row> rows) : _rows(std::make_shared<const std::vector<Row>>(std::move(rows))) {
+        for (size_t i = 0; i < _rows->size(); i++) _map[(*_rows)[i].id] = i; // of equal ids the last one counts
+    }
+    const Row* ByID(int id) const {
+        auto at = _map.find(id);
+        return at == _map.end() ? nullptr : &(*_rows)[at->second];
+    }
+    bool Exist(int id) const { return _map.contains(id); }
+    int Count() const { return int(_rows->size()); }
+
+    auto begin() const { return _rows->begin(); }
+    auto end() const { return _rows->end(); }
+    size_t size() const { return _rows->size(); }
+    bool empty() const { return _rows->empty(); }
+    const Row& front() const { return _rows->front(); }
+    const Row& back() const { return _rows->back(); }
+    const Row& operator[](size_t i) const { return (*_rows)[i]; }
+    const std::vector<Row>& RawData() const { return *_rows; }
+
+    // The versions of rows that the server has not yet counted for this player.
+    List<int> CalculateRequiredVersions(const std::vector<int>& prechecked) const {
+        List<int> required;
+        required.given = true;
+        for (auto& row : *_rows) {
+            const int version = DataVersion(row);
+            const auto in = [version](auto& list) { return std::find(list.begin(), list.end(), version) != list.end(); };
+            if (version != 0 && !in(prechecked) && !in(required)) required.push_back(version);
+        }
+        return required;
+    }
+    bool IsContainsNewVersion(int prechecked) const {
+        return std::any_of(_rows->begin(), _rows->end(), [&](auto& row) { return DataVersion(row) > prechecked; });
+    }
+
+    void replace(Datatable next) {
+        _retired.push_back(_rows);
+        _rows = next._rows;
+        _map = std::move(next._map);
+    }
+
+private:
+    std::shared_ptr<const std::vector<Row>> _rows;
+    std::unordered_map<int, size_t> _map;
+    std::vector<std::shared_ptr<const std::vector<Row>>> _retired;
+};

@@ -1,0 +1,31 @@
+#pragma once
+#include <string>
+#include <vector>
+
+struct Language { // fixed for the whole run
+    enum Type { English, Japanese };
+    static inline std::string Current = "ja";
+    static std::string GetDefaultSuffix() { return "ja"; }
+    static bool IsValidSuffix(const std::string& suffix) { return suffix == "ja" || suffix == "en"; }
+    static Type ConvertSuffixToType(const std::string& suffix) { return suffix == "ja" ? Japanese : English; }
+    static std::string ConvertTypeToSuffix(Type type) { return type == Japanese ? "ja" : "en"; }
+};
+
+// Every text that the game shows, by key, in the player's language. ${name} in a text is a place for a value.
+class TextManager {
+public:
+    static std::string Get(const std::string& key); // empty when there is none
+    static bool HasKey(const std::string& key);
+    static std::string Replace(std::string input, const std::string& name, const std::string& value);
+    static std::string Replace(std::string input, const std::string& name, int value);
+    static std::string ReplaceWithKey(const std::string& key, const std::string& name, const std::string& value) {
+        return Replace(Get(key), name, value);
+    }
+    static std::string ReplaceWithKey(const std::string& key, const std::string& name, int value) {
+        return Replace(Get(key), name, value);
+    }
+
+    // From the last update, or from what the game came with. A table without a text never takes the place of another.
+    static void Load(const std::string& suffix);
+    static void SaveLocalFile(const std::vector<std::string>& jsons, const std::string& suffix);
+};
