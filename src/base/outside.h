@@ -43,6 +43,8 @@ struct Outside {
     std::string builtinFolder;         // what the game itself comes with: texts, pictures, sounds
     std::string server;                // address of the game server, without a slash at its end
     std::function<int()> bundlesUpdatedAt; // age of the player's content bundles; 0 without an account
+    std::function<bool(const std::string& name, const std::string& hash)> bundleCached; // whether this device holds it
+    std::function<void()> clearBundles;    // forgets every downloaded bundle
     std::string version, deviceModel, systemVersion; // of the game, the device and its system
 };
 inline Outside outside;
