@@ -33,8 +33,8 @@ struct QueryWriter : Visitor { // queries hold numbers and texts only
 };
 } // namespace
 
-std::string queryOf(const Fields& fields, void* record) {
+std::string queryOf(const Fields& fields, const void* record) {
     QueryWriter writer;
-    writer.record(record, fields, false);
+    writer.record(const_cast<void*>(record), fields, false); // only read
     return writer.out;
 }

@@ -1,20 +1,13 @@
 #include "signature.h"
-#include <openssl/sha.h>
-
-static std::string sha256(const std::string& text) {
-    unsigned char digest[SHA256_DIGEST_LENGTH];
-    SHA256(reinterpret_cast<const unsigned char*>(text.data()), text.size(), digest);
-    std::string hex;
-    for (unsigned char byte : digest) {
-        hex += "0123456789abcdef"[byte >> 4];
-        hex += "0123456789abcdef"[byte & 15];
-    }
-    return hex;
-}
+#include "base/crypto.h"
 
 std::string signRequest(std::string_view path, std::string_view body) {
+    return signRequest(path, body, TARVIK_REQUEST_KEY);
+}
+
+std::string signRequest(std::string_view path, std::string_view body, const std::string& key) {
     std::string text(path);
     text += body;
-    for (int round = 0; round < 12; ++round) text = sha256(text + TARVIK_REQUEST_KEY);
+    for (int round = 0; round < 12; ++round) text = crypto::sha256(text + key);
     return text;
 }

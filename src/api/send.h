@@ -1,0 +1,51 @@
+#pragma once
+// One request to the game server:
+//
+//   auto answer = co_await send<ApiName::DeckBuild>({.deck_id = 1, .deck_name = name});
+//   if (!answer) co_return; // the player was told, and is led back to the title
+//   deck.UpdateDeck(answer->deck_id, answer->deck_name, …);
+//
+// While it runs the connecting sign shows and touches rest. It is sent once, and nothing of a failed one is merged.
+#include "api/endpoints.h"
+#include "base/json.h"
+#include "base/task.h"
+#include "query.h"
+
+enum class RequestResult { Success, NetworkError, ServerError, Maintenance, Cancel };
+
+struct SendOptions {
+    bool PreventErrorDialog = false; // the caller tells the player what the server refused
+    bool PreventMaintenanceDialog = false;
+    bool Connecting = true; // false: something else covers the wait
+    int Timeout = 10;       // seconds
+    CancelToken Cancel;     // the wait throws Cancelled
+};
+
+struct RequestOutcome {
+    RequestResult Result = RequestResult::Success;
+    ApiErrorCode ErrorCode = ApiErrorCode::None; // of a ServerError
+    explicit operator bool() const { return Result == RequestResult::Success; }
+};
+
+template <class Response> struct Answer : RequestOutcome {
+    Response response;
+    const Response* operator->() const { return &response; }
+    const Response& operator*() const { return response; }
+};
+
+// The standard message of a server error, for a caller that has prevented it and met a code it does not know.
+void ShowErrorDialog(const RequestOutcome& outcome);
+
+// `content` is the body of a POST, the query of a GET.
+Task<RequestOutcome> exchange(ApiName api, std::string content, JsonOut response, SendOptions options);
+
+template <ApiName api>
+Task<Answer<ResponseOf<api>>> send(RequestOf<api> request = {}, SendOptions options = {}) {
+    const bool posts = apiInfo(api).method == ApiMethod::Post;
+    const Nulls nulls = api == ApiName::RestaurantFinish ? Nulls::LeftOut : Nulls::Written; // as servers expect it
+    Answer<ResponseOf<api>> answer;
+    static_cast<RequestOutcome&>(answer) =
+        co_await exchange(api, posts ? toJson(request, nulls) : queryOf(request), answer.response, std::move(options));
+    if (!answer) answer.response = {}; // what was read before the fault
+    co_return answer;
+}
