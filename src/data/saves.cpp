@@ -1,0 +1,170 @@
+#include "saves.h"
+#include "base/find.h"
+#include "date_util.h"
+#include "local_data.h"
+#include "text_manager.h"
+#include <algorithm>
+#include <cstdio>
+
+template <class List, class T> static bool addOnce(List& list, const T& value) {
+    if (contains(list, value)) return false;
+    list.push_back(value);
+    return true;
+}
+
+bool AccountSave::InitUserAccount(const std::string& userId, const std::string& password) {
+    Id = userId;
+    Password = password;
+    return LocalData::Save(*this, LocalSavePath::AccountSave, true);
+}
+
+bool LikeabilitySave::IsPlayedSerif(int serifId) const { return contains(PlayedSerifs, serifId); }
+void LikeabilitySave::SavePlayedSerif(int serifId) {
+    if (addOnce(PlayedSerifs, serifId)) Save();
+}
+bool LikeabilitySave::Save() const { return LocalData::Save(*this, LocalSavePath::LikeabilitySave, true); }
+
+const std::string& ProfileSave::GetLanguage() {
+    if (!::Language::IsValidSuffix(Language)) Language = ::Language::GetDefaultSuffix();
+    return Language;
+}
+
+static bool atMost(const std::string& version, int major, int minor) { // 1.8.0 and older
+    int part[3] = {};
+    if (std::sscanf(version.c_str(), "%d.%d.%d", &part[0], &part[1], &part[2]) < 2) return false;
+    return part[0] != major ? part[0] < major : part[1] != minor ? part[1] < minor : part[2] == 0;
+}
+
+bool VersionSave::IsVersionUpdated() {
+    if (SavedAppVersion == outside.version) return false;
+    if (atMost(SavedAppVersion, 1, 8)) DefaultOptions.push_back(SettingOptionType::OpenBazaarAfterSales);
+    SavedAppVersion = outside.version;
+    return true;
+}
+
+static int percentage(int percent) { return std::clamp(percent, 0, 100); }
+void RestaurantSave::SetBgmVolumePercent(int percent) { BgmVolumePercent = percentage(percent); }
+void RestaurantSave::SetSeVolumePercent(int percent) { SeVolumePercent = percentage(percent); }
+void RestaurantSave::SetVoiceVolumePercent(int percent) { VoiceVolumePercent = percentage(percent); }
+void RestaurantSave::AddScenarioFlag(int scenarioId) { addOnce(ScenarioFlags, scenarioId); }
+void RestaurantSave::RemoveScenarioFlag(int scenarioId) { std::erase(ScenarioFlags, scenarioId); }
+bool RestaurantSave::IsScenarioFlagged(int scenarioId) const { return contains(ScenarioFlags, scenarioId); }
+void RestaurantSave::SetRestaurantScenarios(const std::vector<int>& scenarios) {
+    RestaurantScenarios.assign(scenarios.begin(), scenarios.end());
+}
+SalesSpeedMode RestaurantSave::GetRestaurantSpeed() const {
+    return RestaurantSpeed == 1 ? SalesSpeedMode::DoubleSpeed : SalesSpeedMode::Default;
+}
+bool RestaurantSave::IsOptionEnabled(SettingOptionType option) const { return contains(Options, option); }
+void RestaurantSave::SetOptionEnabled(SettingOptionType option, bool enabled) {
+    if (enabled) addOnce(Options, option);
+    else std::erase(Options, option);
+}
+void RestaurantSave::SetLastDisplayedArea(int largeAreaId, int smallAreaId) {
+    LastDisplayedLargeAreaId = largeAreaId;
+    LastDisplayedSmallAreaId = smallAreaId;
+}
+
+SortSave::Setting* SortSave::find(SortSaveType type) {
+    switch (type) {
+    case SortSaveType::Compost: return &FoodCompost;
+    case SortSaveType::StaffList: return &StaffList;
+    case SortSaveType::StaffEquipmentList: return &StaffEquipment;
+    case SortSaveType::StaffSpirit: return &StaffSpirit;
+    case SortSaveType::StaffSelectDeck: return &StaffSelectDeck;
+    case SortSaveType::StaffSelectBreakRoom: return &StaffSelectBreakRoom;
+    case SortSaveType::StaffSelectExplore: return &StaffSelectExplore;
+    case SortSaveType::Equipment: return &EquipmentList;
+    case SortSaveType::Explore: return &ExploreList;
+    case SortSaveType::EquipmentEnhance: return &EquipmentEnhance;
+    case SortSaveType::LargeArea: return &LargeArea;
+    case SortSaveType::Franchise: return &Franchise;
+    case SortSaveType::FoodStock: return &FoodStock;
+    default: return nullptr;
+    }
+}
+
+static SortSetting firstSetting(SortSaveType type) {
+    const auto by = [](SortType sort, bool descending) { return SortSetting{.SortType = sort, .IsDescending = descending}; };
+    switch (type) {
+    case SortSaveType::StaffList:
+    case SortSaveType::StaffEquipmentList:
+    case SortSaveType::StaffSelectDeck:
+    case SortSaveType::LargeArea:
+    case SortSaveType::Franchise: return by(SortType::Name, false);
+    case SortSaveType::StaffSpirit: return by(SortType::Name, true);
+    case SortSaveType::StaffSelectBreakRoom: return by(SortType::HealthActualValue, false);
+    case SortSaveType::StaffSelectExplore: return by(SortType::Rarity, true);
+    case SortSaveType::Equipment: return by(SortType::EnhanceType, true);
+    case SortSaveType::EquipmentEnhance: return by(SortType::EnhancedValue, true);
+    case SortSaveType::Explore: {
+        auto setting = by(SortType::DataId, false);
+        setting.FilterTypes = {FilterType::NormalExplorablePoint};
+        return setting;
+    }
+    default: return by(SortType::Count, true);
+    }
+}
+
+SortSetting SortSave::GetSortSetting(SortSaveType type) {
+    auto* kept = find(type);
+    if (!kept) kept = &FoodStock;
+    const bool keepsFilters = type == SortSaveType::FoodStock || type == SortSaveType::Explore;
+    if (*kept && !keepsFilters) (*kept)->ClearFilter(true);
+    return *kept ? **kept : firstSetting(type);
+}
+
+void SortSave::SetSortSetting(SortSaveType type, const SortSetting& setting) {
+    if (auto* kept = find(type)) *kept = setting;
+}
+
+static Subject<bool>& newsUpdated() { // outlives the record, which is exchanged with the account
+    static Subject<bool> subject;
+    return subject;
+}
+Stream<bool> OnNewsUpdated() { return newsUpdated(); }
+
+bool NewsSave::IsNeedShowNewsPopup(int newsId, int64_t now) const {
+    auto* hiddenUntil = NewsPopupNextShowAt.find(newsId);
+    return !hiddenUntil || *hiddenUntil < now;
+}
+void NewsSave::UpdateLastViewed(int64_t time) {
+    LastViewedAt = time;
+    newsUpdated().push(IsNewNews());
+}
+void NewsSave::UpdateLastModified(int64_t time) {
+    LastModifiedAt = time;
+    newsUpdated().push(IsNewNews());
+}
+
+void EquipmentDataSave::AddNewEquipmentId(int id) { addOnce(NewEquipments, id); }
+void EquipmentDataSave::AddNewEquipmentIds(const std::vector<int>& ids) {
+    for (int id : ids) addOnce(NewEquipments, id);
+}
+bool EquipmentDataSave::IsNewEquipment(int id) const { return contains(NewEquipments, id); }
+
+bool VoiceSave::IsPlayedVoice(const std::string& voiceAsset) const { return contains(PlayedVoices, voiceAsset); }
+void VoiceSave::AddPlayedVoiced(const std::string& voiceAsset) { addOnce(PlayedVoices, voiceAsset); }
+
+bool UserSave::Save() const { return LocalData::Save(*this, LocalSavePath::UserSave, true); }
+
+Task<> UserSave::FetchNewsUpdate(std::string newsPage) {
+    HttpRequest request{.method = "HEAD", .url = std::move(newsPage)};
+    if (News.LastModifiedAt != 0) request.headers.emplace_back("If-Modified-Since", DateUtil::HttpDate(News.LastModifiedAt));
+    const HttpAnswer answer = co_await outside.http(std::move(request));
+    const std::string* date = answer.status == 200 ? answer.header("last-modified") : nullptr;
+    if (const int64_t time = date ? DateUtil::FromHttpDate(*date) : 0) News.UpdateLastModified(time);
+}
+
+using Numbers = Dictionary<std::string, int32_t>;
+static const std::string keyValueFile = "kv.mb";
+KeyValues keyValues() { return {}; }
+int KeyValues::get(const std::string& key, int otherwise) const {
+    const auto numbers = LocalData::Load<Numbers>(keyValueFile);
+    const int32_t* value = numbers.find(key);
+    return value ? *value : otherwise;
+}
+void KeyValues::set(const std::string& key, int value) {
+    auto numbers = LocalData::Load<Numbers>(keyValueFile);
+    if (std::exchange(numbers[key], value) != value || numbers.size() == 1) LocalData::Save(numbers, keyValueFile, false);
+}
