@@ -166,5 +166,7 @@ int KeyValues::get(const std::string& key, int otherwise) const {
 }
 void KeyValues::set(const std::string& key, int value) {
     auto numbers = LocalData::Load<Numbers>(keyValueFile);
-    if (std::exchange(numbers[key], value) != value || numbers.size() == 1) LocalData::Save(numbers, keyValueFile, false);
+    if (const int32_t* old = numbers.find(key); old && *old == value) return;
+    numbers[key] = value;
+    LocalData::Save(numbers, keyValueFile, false);
 }

@@ -1,0 +1,101 @@
+#include "base/files.h"
+#include "data/local_data.h"
+#include "data/saves.h"
+#include "support/temporary_folder.h"
+#include <csignal>
+#include <gtest/gtest.h>
+#include <sys/mman.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+namespace {
+struct LocalFiles : testing::Test {
+    TemporaryFolder folder;
+    std::string account = folder.path + "/ac.mb";
+    void SetUp() override { outside.dataFolder = folder.path; }
+    void damage(size_t place) {
+        auto bytes = *files::read(account);
+        bytes[place % bytes.size()] ^= 0x55;
+        ASSERT_TRUE(files::write(account, bytes, false));
+    }
+};
+const AccountSave mocha{"2048813357", "secret"};
+} // namespace
+
+TEST_F(LocalFiles, ASavedRecordComesBackAndNoTwoFilesAreEqual) {
+    ASSERT_TRUE(LocalData::Save(mocha, "ac.mb", true));
+    const auto first = *files::read(account);
+    EXPECT_EQ(LocalData::Load<AccountSave>("ac.mb"), mocha);
+    ASSERT_TRUE(LocalData::Save(mocha, "ac.mb", true));
+    EXPECT_NE(first.substr(0, 32), files::read(account)->substr(0, 32));
+    EXPECT_EQ(first.find("secret"), std::string::npos);
+}
+
+TEST_F(LocalFiles, ADamagedAccountIsKeptAsideAndNeverOverwritten) {
+    ASSERT_TRUE(LocalData::Save(mocha, "ac.mb", true));
+    damage(3); // the salt: nothing decrypts any more
+    const auto damaged = *files::read(account);
+    EXPECT_EQ(LocalData::Load<AccountSave>("ac.mb"), AccountSave{});
+    ASSERT_TRUE(LocalData::Save(AccountSave{"9", "new"}, "ac.mb", true));
+    EXPECT_EQ(files::read(account + ".damaged"), damaged);
+}
+
+TEST_F(LocalFiles, ASaveThatWasCutBeforeItsLastStepIsFound) {
+    ASSERT_TRUE(LocalData::Save(mocha, "ac.mb", true));
+    ASSERT_EQ(std::rename(account.c_str(), (account + ".tmp").c_str()), 0);
+    EXPECT_EQ(LocalData::Load<AccountSave>("ac.mb"), mocha);
+    LocalData::Delete("ac.mb");
+    EXPECT_EQ(LocalData::Load<AccountSave>("ac.mb"), AccountSave{});
+}
+
+TEST_F(LocalFiles, AFailedSaveSaysSo) {
+    ASSERT_TRUE(files::write(folder.path + "/file", "", false));
+    EXPECT_FALSE(LocalData::Save(mocha, "ac.mb", "file", true)); // its folder is a file
+}
+
+TEST_F(LocalFiles, AKillWhileSavingLeavesTheOldOrTheNewFile) {
+    auto* saved = static_cast<int*>(mmap(nullptr, sizeof(int), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0));
+    for (int round = 0; round < 60; round++) {
+        const pid_t child = fork();
+        if (child == 0) {
+            for (int n = *saved + 1;; *saved = n++)
+                if (!LocalData::Save(AccountSave{std::to_string(n), std::string(2000, 'x')}, "ac.mb", false)) _exit(1);
+        }
+        usleep(useconds_t(500 + round * 37));
+        kill(child, SIGKILL);
+        waitpid(child, nullptr, 0);
+        if (*saved == 0) continue;
+        const int found = std::atoi(LocalData::Load<AccountSave>("ac.mb").Id.c_str());
+        ASSERT_TRUE(found == *saved || found == *saved + 1) << found << " after " << *saved;
+        *saved = found;
+    }
+    EXPECT_GT(*saved, 0);
+    EXPECT_FALSE(files::exists(account + ".damaged"));
+}
+
+TEST_F(LocalFiles, SettingsBeginWithTheirDefaultsAndKeepTheirSlots) {
+    UserSave user;
+    EXPECT_TRUE(user.Restaurant.IsOptionEnabled(SettingOptionType::OpenBazaarAfterSales));
+    EXPECT_EQ(pack(user.Restaurant).substr(0, 3), std::string("\x10\0\0", 3));
+    EXPECT_EQ(pack(user.Sort).substr(0, 9), std::string("\x0f\1\1\1\1\1\0\1\0", 9));
+    user.Sort.SetSortSetting(SortSaveType::Explore, {.SortType = SortType::Rarity});
+    user.News.UpdateNewsPopupNextShowAt(7, 100);
+    user.Restaurant.SetBgmVolumePercent(150);
+    ASSERT_TRUE(user.Save());
+    const auto again = LocalData::Load<UserSave>("us.mb");
+    EXPECT_EQ(again, user);
+    EXPECT_EQ(again.Restaurant.BgmVolumePercent, 100);
+    EXPECT_FALSE(again.News.IsNeedShowNewsPopup(7, 100));
+    EXPECT_TRUE(again.News.IsNeedShowNewsPopup(7, 101));
+}
+
+TEST_F(LocalFiles, AnOldVersionSwitchesNewOptionsOn) {
+    outside.version = "2.0.0";
+    struct { const char* stored; bool updated; size_t options; } cases[] = {
+        {"", true, 0}, {"1.8.0", true, 1}, {"1.7.12", true, 1}, {"1.8.1", true, 0}, {"beta", true, 0}, {"2.0.0", false, 0}};
+    for (auto& c : cases) {
+        VersionSave version{.SavedAppVersion = c.stored};
+        EXPECT_EQ(version.IsVersionUpdated(), c.updated) << c.stored;
+        EXPECT_EQ(version.DefaultOptions.size(), c.options) << c.stored;
+    }
+}

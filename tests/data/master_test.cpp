@@ -1,0 +1,81 @@
+#include "base/files.h"
+#include "data/data_manager.h"
+#include "data/date_util.h"
+#include "data/local_data.h"
+#include "data/text_manager.h"
+#include "support/temporary_folder.h"
+#include <gtest/gtest.h>
+
+namespace {
+struct Master : testing::Test {
+    TemporaryFolder folder;
+    void SetUp() override {
+        outside.dataFolder = folder.path;
+        outside.builtinFolder = folder.path;
+        files::write(folder.path + "/text_ja.txt", "def_api_error\t通信に\\n失敗しました。\nui_ok\tはい\n", false);
+        TextManager::Load("ja");
+    }
+    static RemoteMasterData archive(std::string foods) {
+        return {.tables = {{"foods", std::move(foods)}, {"general", R"({"data":[{"id":1,"max_stamina":20}]})"}, {"unknown", "?"}}};
+    }
+};
+const std::string twoFoods = R"({"data":[{"id":1,"item_id":101,"price":5},{"id":2,"item_id":101},{"id":1,"item_id":103,"price":9}]})";
+} // namespace
+
+TEST_F(Master, AnUpdateReplacesWhatItCarriesAndComesBackFromTheCache) {
+    ASSERT_TRUE(DataManager::Apply(archive(twoFoods), 77));
+    const FoodsMaster* held = DataManager::GetFoodsMaster(1);
+    EXPECT_EQ(held->price, 9);                                       // of equal ids the last row
+    EXPECT_EQ(DataManager::GetFoodIdByItemId(101), 1);               // of any other member the first
+    ASSERT_TRUE(DataManager::Apply({.tables = {{"items", R"({"data":[{"id":3,"type":3}]})"}}}, 78));
+    EXPECT_EQ(DataManager::Master.Foods.size(), 3u);
+    ASSERT_TRUE(DataManager::Apply(archive(R"({"data":[]})"), 79));
+    EXPECT_EQ(held->price, 9); // a screen may still show it
+    ASSERT_TRUE(DataManager::Apply(archive(twoFoods), 80));
+    ASSERT_TRUE(DataManager::Save());
+    DataManager::Master = {};
+    DataManager::LoadFromLocalCache();
+    EXPECT_EQ(DataManager::Master.Foods.size(), 3u);
+    EXPECT_EQ(DataManager::General().max_stamina, 20);
+}
+
+TEST_F(Master, ADamagedTableChangesNothing) {
+    ASSERT_TRUE(DataManager::Apply(archive(twoFoods), 77));
+    EXPECT_FALSE(DataManager::Apply({.tables = {{"items", R"({"data":[]})"}, {"foods", R"({"data":[{"id":1)"}}}, 78));
+    EXPECT_EQ(DataManager::UpdatedAt, 77);
+    EXPECT_EQ(DataManager::Master.Foods.size(), 3u);
+}
+
+TEST_F(Master, AMissingCacheFileAsksForTheArchiveAgain) {
+    ASSERT_TRUE(DataManager::Apply(archive(twoFoods), 77));
+    ASSERT_TRUE(DataManager::Save());
+    files::remove(folder.path + "/master/" + LocalSavePath::DataTableName("foods"));
+    DataManager::LoadFromLocalCache();
+    EXPECT_EQ(DataManager::UpdatedAt, 0);
+}
+
+TEST_F(Master, TextsFallBackToTheBuiltInOnesAndTakeValuesAsTheyAre) {
+    EXPECT_EQ(TextManager::Get("def_api_error"), "通信に\n失敗しました。");
+    EXPECT_EQ(TextManager::Get("nothing"), "");
+    TextManager::SaveLocalFile({}, "ja"); // an archive without texts
+    TextManager::SaveLocalFile({R"({"data":{"ui_ok":"OK","hello":"${name}、${name}"}})", R"({"data":{"ui_ok":"second"}})"}, "ja");
+    TextManager::Load("ja");
+    EXPECT_EQ(TextManager::Get("ui_ok"), "OK");
+    EXPECT_EQ(TextManager::Get("def_api_error"), "通信に\n失敗しました。");
+    EXPECT_EQ(TextManager::ReplaceWithKey("hello", "name", std::string("$1${name}")), "$1${name}、$1${name}");
+}
+
+TEST_F(Master, TheServersTimeGoesOnWithoutTheDevicesClock) {
+    double uptime = 10.4;
+    outside.uptime = [&] { return uptime; };
+    outside.now = [] { return int64_t(5); };
+    EXPECT_EQ(DateUtil::ServerUnixTime(), 5);
+    DateUtil::SetServerTime(1700000000);
+    uptime = 101.1;
+    EXPECT_EQ(DateUtil::ServerUnixTime(), 1700000091);
+    struct { int64_t from, to, now; bool open; } windows[] = {
+        {0, 0, 5, true}, {0, 5, 5, true}, {0, 4, 5, false}, {5, 0, 5, true}, {6, 0, 5, false}, {1, 9, 10, false}};
+    for (auto& w : windows) EXPECT_EQ(DateUtil::IsOpen(w.from, w.to, w.now), w.open) << w.from << " " << w.to;
+    EXPECT_EQ(DateUtil::FromHttpDate(DateUtil::HttpDate(1709631000)), 1709631000);
+    EXPECT_EQ(DateUtil::HttpDate(1709631000), "Tue, 05 Mar 2024 09:30:00 GMT");
+}
