@@ -45,6 +45,12 @@ struct Outside {
     std::function<int()> bundlesUpdatedAt; // age of the player's content bundles; 0 without an account
     std::function<bool(const std::string& name, const std::string& hash)> bundleCached; // whether this device holds it
     std::function<void()> clearBundles;    // forgets every downloaded bundle
+    // Plays a story to its end, played through or skipped.
+    std::function<Task<>(std::string asset, bool keepBgm)> playStory = [](std::string, bool) -> Task<> { co_return; };
+    std::function<void(const std::vector<int>& challengeIds)> achievedBanners = [](auto&) {}; // one for each challenge
+    std::function<void()> resetBanners = [] {};                                               // forgets those that wait
+    std::function<void(const std::string& accountId)> analyticsUser = [](auto&) {};
+    std::function<void(int before, int after)> discoveredFoods = [](int, int) {}; // for the milestones of analytics
     std::string version, deviceModel, systemVersion; // of the game, the device and its system
 };
 inline Outside outside;

@@ -126,6 +126,8 @@ enum class ChallengeRewardType : int32_t {
 enum class ChallengeStatusType : int32_t { InProgress = 0, Achieved = 1, Received = 2 };
 enum class UnlockedConditionType : int32_t { None = 0, Explore = 1, Cook = 2, Seller = 3, BreakRoom = 4, Shelf = 5 };
 enum class RoadmapType : int32_t { Explore = 2, FoodSellCount = 4, FarmRank = 8, BestSales = 15 };
+enum class ScenarioUsageType : int32_t { None = 0, Challenge = 1, Restaurant = 2, Staff = 3, Tutorial = 4 };
+enum class ScenarioTriggerType : int32_t { Staff = 1, FoodItem = 2, Scenario = 3, Challenge = 4 };
 enum class InGameTutorialType : int32_t { None = 0, Area = 1, Franchise = 2, Decoration = 3 };
 enum class FranchiseStatusType : int32_t { Locked = 0, Open = 1, StaffAssigned = 2 };
 enum class ExploreRestartType : int32_t { Restarted = 0, Disbanded = 1, DisbandedByLowHealth = 2 };
