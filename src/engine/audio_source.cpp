@@ -1,5 +1,6 @@
 #include "audio_source.h"
 #include "base/log.h"
+#include "base/outside.h"
 #include "worker.h"
 #include <AL/al.h>
 #include <AL/alc.h>
@@ -75,8 +76,6 @@ ALuint upload(const Samples& samples) {
 }
 } // namespace
 
-std::string AudioClip::folder;
-
 AudioClip::AudioClip(std::string name, QByteArray file) : _sound(std::make_shared<Sound>()) {
     static auto* decoding = new Owner; // not the clip's own: a buffer that comes too late is freed there
     _sound->name = std::move(name);
@@ -104,9 +103,9 @@ Task<> AudioClip::decode(std::weak_ptr<Sound> wanted, QByteArray file) {
 AudioClip AudioClip::builtIn(const std::string& name) {
     static std::map<std::string, AudioClip> clips;
     if (auto found = clips.find(name); found != clips.end()) return found->second;
-    QFile file(QString::fromStdString(folder + "/" + name + ".ogg"));
+    QFile file(QString::fromStdString(outside.builtinFolder + "/sound/" + name + ".ogg"));
     if (!file.open(QFile::ReadOnly)) {
-        logWarning("There is no sound \"", name, "\" in ", folder);
+        logWarning("There is no built-in sound \"", name, "\".");
         return clips[name] = {};
     }
     return clips[name] = AudioClip(name, file.readAll());

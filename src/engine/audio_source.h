@@ -18,7 +18,6 @@ public:
     AudioClip(std::string name, QByteArray file); // Ogg, FLAC or WAV
     static AudioClip builtIn(const std::string& name); // read once, then kept; empty when there is none
     static AudioClip silence();
-    static std::string folder; // of the built-in sounds
 
     const std::string& name() const;
     double length() const; // seconds; 0 until it is decoded

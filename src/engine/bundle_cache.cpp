@@ -1,7 +1,8 @@
 #include "bundle_cache.h"
+#include "base/crypto.h"
+#include "base/files.h"
 #include "base/log.h"
 #include "base/outside.h"
-#include <algorithm>
 #include <fstream>
 #include <vector>
 #include <zlib.h>
@@ -9,19 +10,14 @@
 namespace fs = std::filesystem;
 
 static fs::path folder() { return fs::path(outside.dataFolder) / "bundles"; }
-
-static bool isHash(const std::string& text) {
-    return text.size() == 32 && text.find_first_not_of("0123456789abcdefABCDEF") == std::string::npos;
-}
+static fs::path folder(const std::string& name) { return folder() / crypto::md5(name + "contentcache1000"); }
 
 fs::path BundleCache::file(const std::string& name, const std::string& hash) {
-    return isHash(name) && isHash(hash) ? folder() / name / hash : fs::path();
+    const bool valid = hash.size() == 32 && hash.find_first_not_of("0123456789abcdefABCDEF") == std::string::npos;
+    return valid ? folder(name) / hash : fs::path();
 }
 
-bool BundleCache::holds(const std::string& name, const std::string& hash) {
-    std::error_code none;
-    return fs::is_regular_file(file(name, hash), none);
-}
+bool BundleCache::holds(const std::string& name, const std::string& hash) { return files::exists(file(name, hash)); }
 
 bool BundleCache::sound(const fs::path& file, uint32_t crc) {
     std::ifstream in(file, std::ios::binary);
@@ -32,26 +28,19 @@ bool BundleCache::sound(const fs::path& file, uint32_t crc) {
     return in.eof() && sum == crc;
 }
 
-bool BundleCache::store(const std::string& name, const std::string& hash, uint32_t crc, const std::string& data) {
-    const fs::path to = file(name, hash), unfinished = fs::path(to) += ".new";
-    if (to.empty()) return false;
+bool BundleCache::store(const AssetBundleInfo& bundle, const std::string& data) {
+    const fs::path to = file(bundle.name, bundle.assetHash);
+    const uLong sum = crc32_z(0, reinterpret_cast<const Bytef*>(data.data()), data.size());
+    if (to.empty() || sum != bundle.crc || !files::write(to, data, false)) return false;
     std::error_code failure;
-    fs::create_directories(to.parent_path(), failure);
-    bool written = false;
-    {
-        std::ofstream out(unfinished, std::ios::binary);
-        written = bool(out.write(data.data(), std::streamsize(data.size())).flush());
-    }
-    written = written && sound(unfinished, crc);
-    if (written) fs::rename(unfinished, to, failure);
-    if (written && !failure) return true;
-    fs::remove(unfinished, failure);
-    return false;
+    for (auto& older : fs::directory_iterator(to.parent_path(), failure))
+        if (older.path() != to) fs::remove(older, failure);
+    return true;
 }
 
 void BundleCache::remove(const std::string& name) {
     std::error_code failure;
-    if (isHash(name)) fs::remove_all(folder() / name, failure);
+    fs::remove_all(folder(name), failure);
 }
 
 void BundleCache::clear() {
