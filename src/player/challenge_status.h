@@ -1,8 +1,13 @@
 #pragma once
-#include "views/challenge_views.h"
 #include <vector>
 
 namespace Definition { struct ChallengeProgress; }
+
+struct ServerChallengeProgress {
+    int ChallengeId = 0;
+    int Progress = 0;
+    bool Achieved = false;
+};
 
 class ChallengeStatus {
 public:

@@ -13,7 +13,7 @@ class DecorationInventory {
 public:
     int UnlockedDecorationCount = 0; // those that count for bonuses: not the default ones
 
-    void UpdateUnlockedDecorations(const std::vector<Definition::Item>& unlockedDecorations);
+    void UpdateUnlockedDecorations(const List<Definition::Item>& unlockedDecorations);
     void UpdateSettingDecorations(const Definition::DecorationStatus& status);
 
     bool IsUnlockedDecoration(int itemId) const;

@@ -1,10 +1,10 @@
 #pragma once
 #include "base/record.h"
+#include "views/equipment_cell_data.h"
 #include <memory>
 #include <unordered_map>
 #include <vector>
 
-struct EquipmentCellData;
 namespace Definition { struct Equipment; }
 
 using EquipmentCell = std::shared_ptr<EquipmentCellData>;
@@ -22,8 +22,9 @@ public:
     std::vector<EquipmentCell> GetCanEquipList() const;
     std::vector<EquipmentCell> GetCanUseForEnhanceList() const;
     std::vector<EquipmentCell> GetCanSellList() const;
-    const EquipmentCellData& GetStaffEquipmentCellData(int staffId) const; // what the staff member wears, or Empty
-    const EquipmentCellData& GetEquipmentCellData(int equipmentId) const;  // an owned piece, or Empty
+    // Empty when the staff member wears none, or the piece is not owned.
+    const EquipmentCellData& GetStaffEquipmentCellData(int staffId) const;
+    const EquipmentCellData& GetEquipmentCellData(int equipmentId) const;
 
 private:
     std::vector<EquipmentCell> _equipments;

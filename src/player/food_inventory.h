@@ -80,6 +80,8 @@ public:
     Call<> RequestUpdateFavoriteFoods();
 
 private:
+    Task<> sendFavorites();
+
     std::vector<Stock> _stocks;
     std::vector<Shelf> _shelves;
     std::vector<int> _serverFavoriteFoodItemIds, _clientFavoriteFoodItemIds;

@@ -15,6 +15,6 @@ struct GameDay {
     bool IsEndOfMonth() const { return Day == 28; }
     bool IsEmpty() const { return CalenderId < 0; }
     std::string DateString() const;
-    std::string WeekDayString() const; // rich text
+    std::string WeekDayString(const std::string& colorCode) const; // coloured, for a rich text
     bool operator==(const GameDay&) const = default;
 };

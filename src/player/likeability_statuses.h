@@ -4,10 +4,7 @@
 #include <unordered_map>
 #include <vector>
 
-namespace Definition {
-struct LikeabilityReward;
-struct LikeabilityStatus;
-}
+namespace Definition { struct LikeabilityStatus; }
 
 struct StaffLikeLevelResult { // a bond that has grown, for the home's report
     int StaffId = 0;
@@ -39,5 +36,7 @@ public:
 
 private:
     std::unordered_map<int, LikeabilityStatusData> _statuses;
-    std::vector<Definition::LikeabilityReward> _versionReceivedRewards;
+    std::vector<int> _versionRewards; // rows of the levels that were rewarded
+
+    Task<bool> initVersions(List<int> prechecked);
 };

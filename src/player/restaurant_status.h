@@ -35,7 +35,7 @@ public:
     void UpdateStatus(int playDays, int calenderId, int reputation, int level, int maxLevel, WeatherType weather,
                       FoodCategory trend, int mostRevenue, int monthlyMostRevenue);
     void UpdateFarmStatus(int farmLevel, int totalCompostCount);
-    void UpdateUserName(std::string userName);
+    void UpdateUserName(std::string userName) { UserName = std::move(userName); }
     void UpdateAssistantStaff(int staffId, std::string staffAsset, std::string staffDefaultStanding,
                               int staffCostumeItemId, std::string staffCostumeAsset);
 
@@ -43,7 +43,7 @@ public:
     void BackupRestaurantLevel() const;
     int GetRestaurantLevel() const;
 
-    void SetFinishedTutorialIds(std::vector<int> tutorialIds);
+    void SetFinishedTutorialIds(std::vector<int> tutorialIds) { _finishedTutorialIds = std::move(tutorialIds); }
     static InGameTutorialData GetInGameTutorial(InGameTutorialType type);
     bool IsFinishedTutorial(InGameTutorialType type) const;
     Call<bool> RequestTutorialFinish(InGameTutorialType type);

@@ -1,4 +1,5 @@
 #pragma once
+#include "base/record.h"
 #include "base/task.h"
 #include <vector>
 
@@ -6,7 +7,7 @@ class ScenarioStatus { // the stories that the server knows as read
 public:
     const std::vector<int>& ReadScenarios() const { return _readScenarios; }
     bool IsReadScenario(int scenarioId) const;
-    void UpdateReadScenarios(std::vector<int> readScenarios) { _readScenarios = std::move(readScenarios); }
+    void UpdateReadScenarios(const List<int>& readScenarios);
 
     Call<bool> RequestGetScenarios();
     Call<> RequestReadScenario(int scenarioId); // nothing is sent for a story that was read before

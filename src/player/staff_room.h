@@ -1,14 +1,11 @@
 #pragma once
 #include "base/record.h"
 #include "staff_deck.h"
+#include "views/staff_cell_data.h"
 #include <memory>
 #include <unordered_map>
 #include <vector>
 
-struct EquipmentCellData;
-struct StaffCellData;
-struct StaffListConditions;
-struct StaffsMaster;
 namespace Definition {
 struct ExplorationStatus;
 struct ExplorerStatus;
@@ -21,9 +18,7 @@ struct StaffData { // one owned staff member, as the server last sent it
     int EquipmentId = 0;
     int Spirit = 0;
     int JoinedAt = 0; // Unix seconds
-    int AbilityJapanese = 0, AbilityWestern = 0, AbilityOriental = 0;
-    int AbilityHospitality = 0, AbilityPopularity = 0, AbilityCatering = 0;
-    int AbilityMind = 0, AbilityTechnique = 0, AbilityPower = 0;
+    StaffAbilities Abilities; // of the rarity; bonds do not change them
 
     float HealthRate() const { return MaxHealth > 0 ? float(Health) / float(MaxHealth) : 0; }
     bool IsEquipped() const { return EquipmentId > 0; }

@@ -1,0 +1,78 @@
+#include "skill_unit.h"
+#include "base/find.h"
+#include "data/data_manager.h"
+#include <cmath>
+#include <limits>
+
+static SkillRangeType rangeOf(int type) {
+    const bool self = (type >= 2 && type <= 11) || type == 1005 || type == 1006;
+    return self ? SkillRangeType::Self : SkillRangeType::Ally;
+}
+
+static bool nearly(float a, float b) {
+    const float most = std::max(std::abs(a), std::abs(b));
+    return std::abs(a - b) < std::max(0.000001f * most, 8 * std::numeric_limits<float>::denorm_min());
+}
+
+SkillUnit::SkillUnit(int skillId, int sourceStaffId, int skillType, int effectValue, int conditionsType, std::vector<int> conditionsValues)
+    : SkillId(skillId), StaffId(sourceStaffId), SkillType(::SkillType(skillType)), ConditionsType(SkillConditionsType(conditionsType)),
+      ConditionsValues(std::move(conditionsValues)), ConditionsRate(0), EffectRate(float(effectValue) * DataManager::RateToFloat),
+      SkillRange(rangeOf(skillType)), _effectValue(effectValue) {
+    if (ConditionsType == SkillConditionsType::MoreHealth || ConditionsType == SkillConditionsType::LessHealth)
+        ConditionsRate = float(firstValue()) * DataManager::RateToFloat;
+}
+
+bool SkillUnit::holds(SkillConditionsType type, int value) const { return ConditionsType == type && contains(ConditionsValues, value); }
+
+int SkillUnit::GetAbilityBoost(AbilityType type) const {
+    return int(SkillType) == int(type) + 1 || SkillType == ::SkillType::AllBoost ? _effectValue : 0;
+}
+int SkillUnit::GetPartyAbilityBoost(AbilityType type) const { return int(SkillType) == int(type) + 11 ? _effectValue : 0; }
+
+float SkillUnit::GetOrderBoost(FoodCategory category, FoodType type) const {
+    switch (SkillType) {
+    case ::SkillType::OrderBoostJapanese: return category == FoodCategory::Japanese ? EffectRate : 0;
+    case ::SkillType::OrderBoostWestern: return category == FoodCategory::Western ? EffectRate : 0;
+    case ::SkillType::OrderBoostOriental: return category == FoodCategory::Oriental ? EffectRate : 0;
+    default: return int(SkillType) >= 1016 && int(SkillType) <= 1020 && int(SkillType) - 1015 == int(type) ? EffectRate : 0;
+    }
+}
+
+bool SkillUnit::IsActiveHealth(float healthRate) const {
+    if (ConditionsType == SkillConditionsType::MoreHealth) return healthRate > ConditionsRate || nearly(healthRate, ConditionsRate);
+    if (ConditionsType == SkillConditionsType::LessHealth) return healthRate < ConditionsRate || nearly(healthRate, ConditionsRate);
+    return false;
+}
+bool SkillUnit::IsActiveCustomerCount(int customerCount) const {
+    if (ConditionsType == SkillConditionsType::PopularRestaurant) return customerCount >= firstValue();
+    return ConditionsType == SkillConditionsType::NotPopularRestaurant && customerCount <= firstValue();
+}
+bool SkillUnit::IsMultipleOrder(int orderCount) const {
+    return ConditionsType == SkillConditionsType::MultipleOrder && CompareConditionValue(orderCount);
+}
+
+bool SkillUnit::IsSkillActive(FoodCategory category, FoodType type) const {
+    switch (ConditionsType) {
+    case SkillConditionsType::MoreHealth:
+    case SkillConditionsType::LessHealth:
+    case SkillConditionsType::TimePeriod:
+    case SkillConditionsType::PopularRestaurant:
+    case SkillConditionsType::NotPopularRestaurant:
+    case SkillConditionsType::MultipleOrder: return IsActive;
+    case SkillConditionsType::FoodCategory: return IsActiveFoodCategory(category);
+    case SkillConditionsType::FoodType: return IsActiveFoodType(type);
+    default: return true;
+    }
+}
+
+int SkillUnit::Multiply(int value, float rate) { return int(std::floor(float(value) * rate)); }
+int SkillUnit::MultiplyRound(int value, float rate) { return int(std::round(float(value) * rate)); }
+
+std::shared_ptr<SkillUnit> SkillHelper::CreateSkillUnit(int skillId, int staffId) {
+    auto* skill = skillId == 0 ? nullptr : DataManager::GetSkillsMaster(skillId);
+    if (!skill) return nullptr;
+    auto* condition = skill->skill_condition_id > 0 ? DataManager::GetSkillConditionsMaster(skill->skill_condition_id) : nullptr;
+    return std::make_shared<SkillUnit>(skillId, staffId, skill->skill_type, skill->effect_value,
+                                       condition ? condition->condition_type : 0,
+                                       condition ? std::vector<int>(condition->values) : std::vector<int>{});
+}

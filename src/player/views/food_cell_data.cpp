@@ -1,0 +1,60 @@
+#include "food_cell_data.h"
+#include "base/find.h"
+#include "data/data_manager.h"
+#include "player/word.h"
+#include <cmath>
+
+std::string CookBookNumber::DisplayNumber() const { return Word::FormatFoodNumber(FoodNumber); }
+
+void FoodCellData::SetFood(const FoodsMaster& row, bool isFavorite) {
+    ItemId = row.item_id;
+    FoodId = row.id;
+    FoodName = Word::ItemName(row.item_id);
+    FoodDescription = Word::ItemDescription(row.item_id);
+    Asset = std::to_string(row.id);
+    Type = FoodType(row.type);
+    Category = FoodCategory(row.category);
+    Price = row.price;
+    Cost = row.cost;
+    Popularity = row.popularity;
+    CookTime = row.time;
+    First = {.Id = row.first_attribute, .Name = Word::FoodAttributeName(row.first_attribute)};
+    Second = {.Id = row.second_attribute, .Name = Word::FoodAttributeName(row.second_attribute)};
+    CookBookNumber = {Category, row.food_number, row.event_id};
+    IsFavorite = isFavorite;
+}
+
+void FoodCellData::SetAttributes(WeatherType weather, SeasonType season, WeekDayType weekDay) {
+    for (auto* attribute : {&First, &Second}) {
+        auto* row = DataManager::GetFoodAttributesMaster(attribute->Id);
+        if (!row) continue;
+        attribute->ConditionsType = FoodAttributeConditionsType(row->condition_type);
+        attribute->ConditionsValues = row->condition_values;
+        if (!IsAttributeConditionPassed(*row, weather, season, weekDay)) continue;
+        attribute->ModifierType = FoodAttributeType(row->type);
+        if (attribute->ModifierType == FoodAttributeType::FoodPopularity) attribute->Modifier = row->attribute_value;
+        if (attribute->ModifierType == FoodAttributeType::CookEfficiency)
+            attribute->Modifier = CalcCookTimeEfficiencyModifier(CookTime, row->attribute_value);
+    }
+}
+
+int FoodCellData::modifier(FoodAttributeType type) const {
+    return (First.ModifierType == type ? First.Modifier : 0) + (Second.ModifierType == type ? Second.Modifier : 0);
+}
+bool FoodCellData::modified(FoodAttributeType type) const {
+    return (First.ModifierType == type && First.Modifier != 0) || (Second.ModifierType == type && Second.Modifier != 0);
+}
+
+bool IsAttributeConditionPassed(const FoodAttributesMaster& row, WeatherType weather, SeasonType season, WeekDayType weekDay) {
+    switch (FoodAttributeConditionsType(row.condition_type)) {
+    case FoodAttributeConditionsType::None: return true;
+    case FoodAttributeConditionsType::Season: return contains(row.condition_values, int(season));
+    case FoodAttributeConditionsType::WeekDay: return contains(row.condition_values, int(weekDay));
+    case FoodAttributeConditionsType::Weather: return contains(row.condition_values, int(weather));
+    default: return false;
+    }
+}
+
+int CalcCookTimeEfficiencyModifier(int baseCookTime, int cookTimeEfficiency) {
+    return int(std::floor(float(int64_t(baseCookTime) * cookTimeEfficiency) * DataManager::RateToFloat));
+}
