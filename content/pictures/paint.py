@@ -112,6 +112,10 @@ class Picture:
             lambda name: f'<linearGradient id="{name}"{line}>{self.stops(stops)}</linearGradient>',
         )
 
+    def shaded(self, colour, lift, shade, **line):
+        """Lighter above, deeper below."""
+        return self.linear(light(colour, lift), dark(colour, shade), **line)
+
     def span(self, x1, y1, x2, y2, *stops):
         """A gradient between two points of the picture, shared by many shapes."""
         line = attributes(dict(gradientUnits="userSpaceOnUse", x1=x1, y1=y1, x2=x2, y2=y2))
@@ -129,12 +133,18 @@ class Picture:
 
     # ---- filters and masks
     def filter(self, key, text, margin="5%", more=""):
-        wide = f"{100 + 2 * int(margin[:-1])}%"
-        area = f'x="-{margin}" y="-{margin}" width="{wide}" height="{wide}"'
+        """`margin` is drawn around the shape. Without one the filter works on the picture's own area."""
+        if margin:
+            wide = f"{100 + 2 * int(margin[:-1])}%"
+            area = f'x="-{margin}" y="-{margin}" width="{wide}" height="{wide}"'
+        else:
+            w, h, rim = self.width, self.height, self.rim
+            area = f'filterUnits="userSpaceOnUse" x="{-rim}" y="{-rim}" width="{w + 2 * rim}" height="{h + 2 * rim}"'
         return self.define(key, lambda name: f'<filter id="{name}" {area}{more}>{text}</filter>')
 
-    def blur(self, size):
-        return self.filter(("blur", size), f'<feGaussianBlur stdDeviation="{size}"/>', "50%")
+    def blur(self, size, margin="50%"):
+        """Of shapes that reach far out of the picture, blur only what is seen: no margin."""
+        return self.filter(("blur", size, margin), f'<feGaussianBlur stdDeviation="{size}"/>', margin)
 
     def soft(self, size, shade=0.38, glow=0.45, tint=SHADOW, margin="5%"):
         """The soft look: shade inside the lower right edge, a glow inside the upper left one."""

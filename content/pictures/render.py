@@ -13,6 +13,6 @@ def render(pictures):
     """`pictures` are pairs of a picture and its file."""
     tasks = []
     for picture, file in pictures:
-        svg = picture.svg()
-        tasks.append(dict(svg=svg, file=str(file), zoom=picture.zoom, rim=picture.rim, text="<text" in svg))
+        svg, about = picture.svg(), {name: getattr(picture, name) for name in ("width", "height", "zoom", "rim")}
+        tasks.append(dict(svg=svg, file=str(file), text="<text" in svg, **about))
     tool("node", PROGRAM, input=json.dumps(tasks).encode())
