@@ -1,6 +1,7 @@
 # Sourced by ./play and ./check: installs the packages that are missing, then builds into build/.
 # Both say in one sentence what to do when something is in the way.
 set -eu
+export CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime
 cd "$(dirname "$0")"
 
 fail() { printf '%s\n' "$*" >&2; exit 1; }

@@ -33,6 +33,12 @@ const std::string* find(const RemoteMasterData& data, const std::string& name) {
 }
 } // namespace
 
+DataTableProperty DataManager::Master;
+DataTableProperty::DataTableProperty() = default;
+DataTableProperty::~DataTableProperty() = default;
+DataTableProperty::DataTableProperty(DataTableProperty&&) noexcept = default;
+DataTableProperty& DataTableProperty::operator=(DataTableProperty&&) noexcept = default;
+
 void DataTableProperty::LoadFromLocal() {
     bool complete = true;
 #define X(Row, name, Member) complete = load(Member, name) && complete;

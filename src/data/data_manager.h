@@ -5,6 +5,11 @@
 #include <string>
 
 struct DataTableProperty { // all master tables, by name
+    // Made in one place only: sixty-six tables take a compiler its time.
+    DataTableProperty();
+    ~DataTableProperty();
+    DataTableProperty(DataTableProperty&&) noexcept;
+    DataTableProperty& operator=(DataTableProperty&&) noexcept;
 #define X(Row, name, Member) Datatable<Row> Member;
     MASTER_TABLES(X)
 #undef X
@@ -25,7 +30,7 @@ public:
     static constexpr int MaxBp = 10000, PercentageToBp = 100, MaxPpm = 1000000, PercentageToPpm = 10000;
     static constexpr int BreakRoomRecoverCost = 5;
 
-    static inline DataTableProperty Master;
+    static DataTableProperty Master;
     static inline int32_t UpdatedAt = 0; // of the archive in use; 0 makes the server send a new one
 
     static const GeneralMaster& General(); // the constants; all zero before there is any data

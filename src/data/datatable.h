@@ -2,7 +2,8 @@
 #include "base/record.h"
 #include <algorithm>
 #include <memory>
-#include <unordered_map>
+#include <utility>
+#include <vector>
 
 // What every row tells of itself, as far as it has the member.
 template <class Row> int32_t DataOpenTimeStamp(const Row& row) {
@@ -22,19 +23,31 @@ template <class Row> int32_t DataVersion(const Row& row) {
     else return 0;
 }
 
+// Finds rows by their id. Of equal ids the last row counts.
+class IdIndex {
+public:
+    void add(int id) { _places.emplace_back(id, int(_places.size())); }
+    void finish(); // after the last one
+    int find(int id) const; // the place of the row, or -1
+
+private:
+    std::vector<std::pair<int, int>> _places;
+};
+
 // The rows of one master table as they were delivered. It is replaced as a whole and never changed; rows stay valid
 // after that, since screens may still show them.
 template <class Row> class Datatable {
 public:
     Datatable() : Datatable(std::vector<Row>{}) {}
     explicit Datatable(std::vector<Row> rows) : _rows(std::make_shared<const std::vector<Row>>(std::move(rows))) {
-        for (size_t i = 0; i < _rows->size(); i++) _map[(*_rows)[i].id] = i; // of equal ids the last one counts
+        for (auto& row : *_rows) _ids.add(row.id);
+        _ids.finish();
     }
     const Row* ByID(int id) const {
-        auto at = _map.find(id);
-        return at == _map.end() ? nullptr : &(*_rows)[at->second];
+        const int at = _ids.find(id);
+        return at < 0 ? nullptr : &(*_rows)[size_t(at)];
     }
-    bool Exist(int id) const { return _map.contains(id); }
+    bool Exist(int id) const { return _ids.find(id) >= 0; }
     int Count() const { return int(_rows->size()); }
 
     auto begin() const { return _rows->begin(); }
@@ -64,11 +77,11 @@ public:
     void replace(Datatable next) {
         _retired.push_back(_rows);
         _rows = next._rows;
-        _map = std::move(next._map);
+        _ids = std::move(next._ids);
     }
 
 private:
     std::shared_ptr<const std::vector<Row>> _rows;
-    std::unordered_map<int, size_t> _map;
+    IdIndex _ids;
     std::vector<std::shared_ptr<const std::vector<Row>>> _retired;
 };
