@@ -9,6 +9,7 @@ from .icons import shapes
 
 CREAM = "#fff8e8"  # what light adds
 SHADOW = "#6d2f58"  # what falls on the ground
+BROWN = "#5a2408"  # what falls on wood and paper
 _ids = itertools.count(1)  # unique in all pictures, so that one can be laid into another
 
 
@@ -61,8 +62,10 @@ def star(x, y, radius, rays=5, inner=0.45):
 def spark(x, y, radius):
     """A star of four thin rays."""
     sides = ((1, -1, 1, 0), (1, 1, 0, 1), (-1, 1, -1, 0), (-1, -1, 0, -1))
-    curve = lambda a, b, c, d: (
-        f"Q{x + a * radius * .14:.1f} {y + b * radius * .14:.1f} {x + c * radius:.1f} {y + d * radius:.1f}"
+    curve = (
+        lambda a, b, c, d: (
+            f"Q{x + a * radius * .14:.1f} {y + b * radius * .14:.1f} {x + c * radius:.1f} {y + d * radius:.1f}"
+        )
     )
     return f"M{x:.1f} {y - radius:.1f}" + "".join(curve(*side) for side in sides) + "z"
 
@@ -152,7 +155,7 @@ class Picture:
         def edge(dx, dy, blur, colour, opacity, result):
             return (
                 f'<feOffset in="SourceAlpha" dx="{dx:.2f}" dy="{dy:.2f}"/><feGaussianBlur stdDeviation="{blur:.2f}"/>'
-                f'<feComposite in="SourceAlpha" operator="out" result="a"/>'
+                '<feComposite in="SourceAlpha" operator="out" result="a"/>'
                 f'<feFlood flood-color="{colour}" flood-opacity="{opacity}"/>'
                 f'<feComposite in2="a" operator="in" result="{result}"/>'
             )
@@ -194,7 +197,9 @@ class Picture:
         self.add(f'<path d="{d}" fill="{fill}"{attributes(more)}/>')
 
     def line(self, d, colour, width, **more):
-        self.path(d, stroke=colour, stroke_width=round(width, 2), stroke_linecap="round", stroke_linejoin="round", **more)
+        self.path(
+            d, stroke=colour, stroke_width=round(width, 2), stroke_linecap="round", stroke_linejoin="round", **more
+        )
 
     @contextmanager
     def group(self, transform="", **more):
@@ -222,7 +227,7 @@ class Picture:
         """A soft solid: lighter above, deeper below, a light upper edge."""
         if shadow:
             blur = self.blur(round(shadow * 0.7, 1))
-            self.rect(x + 4, y + shadow, w - 8, h, r, "#5a2408", fill_opacity=0.32, filter=blur)
+            self.rect(x + 4, y + shadow, w - 8, h, r, BROWN, fill_opacity=0.32, filter=blur)
         self.rect(x, y, w, h, r, self.linear((0, light(colour, lift)), (0.4, colour), (1, dark(colour, shade))))
         if line:
             edge = self.linear((0, "#ffffff", 0.6), (0.7, "#ffffff", 0))
@@ -232,7 +237,9 @@ class Picture:
         """A picture of the set; `without` names shapes to leave out, such as "3-5,9"."""
         if shadow:
             blur = self.blur(round(max(2, size * 0.03), 1))
-            self.ellipse(x + size / 2, y + size * 0.96, size * 0.42, size * 0.06, "#5a2408", fill_opacity=0.35, filter=blur)
+            self.ellipse(
+                x + size / 2, y + size * 0.96, size * 0.42, size * 0.06, BROWN, fill_opacity=0.35, filter=blur
+            )
         move = f"translate({x:.1f},{y:.1f}) scale({size / 32:.4f})"
         move += " translate(32,0) scale(-1,1)" if flip else ""
         move += f" rotate({turn},16,16)" if turn else ""

@@ -3,11 +3,10 @@
 Each has PAD clear pixels around it for its shadow."""
 import math
 
-from .paint import Picture, mix, rounded
+from .paint import BROWN, Picture, mix, rounded
 from .render import render
 
 PAD = 24
-BROWN = "#5a2408"  # shadows on wood and paper
 # Light, face, deep, foot
 KINDS = {
     "main": ("#ffd768", "#ffb638", "#f98a2b", "#c4611a"),
@@ -28,6 +27,7 @@ RARITIES = [
     ("#fffbe0", "#ffdf86", "#f0981a"),
     ("#fff6fb", "#ffc9dc", "#e8507e"),
 ]
+
 
 class Plate(Picture):
     def __init__(self, width, height):

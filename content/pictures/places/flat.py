@@ -1,7 +1,7 @@
 """Rooms seen straight on, as the home and the hall show them."""
 from random import Random
 
-from ..paint import dark, light, mix
+from ..paint import BROWN, dark, light, mix
 from .scene import H, W
 
 
@@ -42,57 +42,50 @@ class Flat:
         self.box(-20, y - 14, W + 40, 28, 10, light(colour, 0.2), shadow=8)
         self.box(-20, y + h - 24, W + 40, 28, 6, colour, line=False)
 
-    def wall_window(self, x, y, w, h, evening=False, arch=True, colour="#c98549"):
+    def wall_window(self, x, y, w, h, outside, arch=True, colour="#c98549"):
+        """`outside(x, y, w, h)` draws what is seen through the glass."""
         r = w / 2 if arch else 26
 
-        def shape(i):
-            rr = r - i
+        def shape(inset):
             return (
-                f"M{x + i} {y + h - i}V{y + i + rr}Q{x + i} {y + i} {x + i + rr} {y + i}H{x + w - i - rr}"
-                f"Q{x + w - i} {y + i} {x + w - i} {y + i + rr}V{y + h - i}z"
+                f"M{x + inset} {y + h - inset}V{y + r}Q{x + inset} {y + inset} {x + r} {y + inset}"
+                f"H{x + w - r}Q{x + w - inset} {y + inset} {x + w - inset} {y + r}V{y + h - inset}z"
             )
 
-        self.path(shape(-4), "#5a2408", fill_opacity=0.35, filter=self.blur(9), transform="translate(0,10)")
+        self.path(shape(-4), BROWN, fill_opacity=0.35, filter=self.blur(9), transform="translate(0,10)")
         self.path(shape(0), self.shaded(colour, 0.45, 0.15))
         self.path(shape(8), dark(colour, 0.35))
         with self.group(clip_path=self.clip(shape(16))):
-            if evening:
-                self.rect(x, y, w, h, 0, self.linear((0, "#39356f"), (0.55, "#8a5a94"), (1, "#f2a07c")))
-                r = Random(int(x))
-                for _ in range(16):
-                    self.ellipse(x + r.random() * w, y + r.random() * h * 0.5, 2.5, 2.5, "#fff3c8", fill_opacity=0.8)
-                self.icon("crescent-moon", x + w * 0.6, y + h * 0.14, w * 0.2)
-                hill = ("#5d4a86", "#4a3a72")
-            else:
-                self.rect(x, y, w, h, 0, self.linear((0, "#8fd8f4"), (0.6, "#d6f2f4"), (1, "#fff4d2")))
-                for a, b, q in ((0.25, 0.26, 0.17), (0.72, 0.38, 0.13)):
-                    for dx, rr in ((-1, 0.7), (0, 1), (1, 0.75)):
-                        self.ellipse(
-                            x + w * a + dx * w * q * 0.6,
-                            y + h * b,
-                            w * q * 0.62 * rr,
-                            w * q * 0.5 * rr,
-                            "#ffffff",
-                            fill_opacity=0.9,
-                        )
-                hill = ("#a5d977", "#7cc463")
-            self.ellipse(x + w * 0.2, y + h * 1.02, w * 0.6, h * 0.3, hill[0])
-            self.ellipse(x + w * 0.85, y + h * 1.04, w * 0.6, h * 0.24, hill[1])
-            if not evening:
-                self.icon("deciduous-tree", x + w * 0.12, y + h * 0.52, w * 0.3)
-                self.icon("house-with-garden", x + w * 0.5, y + h * 0.6, w * 0.3)
-            else:
-                self.icon("house-with-garden", x + w * 0.46, y + h * 0.6, w * 0.3, opacity=0.75)
-                self.glow(x + w * 0.6, y + h * 0.74, w * 0.2)
-            self.path(
-                f"M{x + w * 0.1} {y + h}L{x + w * 0.55} {y}H{x + w * 0.75}L{x + w * 0.3} {y + h}z",
-                "#ffffff",
-                fill_opacity=0.16,
-            )
+            outside(x, y, w, h)
+            shine = f"M{x + w * 0.1} {y + h}L{x + w * 0.55} {y}H{x + w * 0.75}L{x + w * 0.3} {y + h}z"
+            self.path(shine, "#ffffff", fill_opacity=0.16)
         bar = self.linear(light(colour, 0.4), colour, x2=1, y2=0)
         self.rect(x + w / 2 - 7, y + 10, 14, h - 22, 3, bar)
         self.rect(x + 12, y + h * 0.46, w - 24, 13, 3, light(colour, 0.25))
         self.box(x - 22, y + h - 12, w + 44, 30, 10, light(colour, 0.2), shadow=8)
+
+    def morning(self, x, y, w, h):
+        """Seen through a window: clouds over hills with a tree and a house."""
+        self.rect(x, y, w, h, 0, self.linear((0, "#8fd8f4"), (0.6, "#d6f2f4"), (1, "#fff4d2")))
+        for a, b, q in ((0.25, 0.26, 0.17), (0.72, 0.38, 0.13)):
+            for dx, size in ((-1, 0.7), (0, 1), (1, 0.75)):
+                rx, ry = w * q * 0.62 * size, w * q * 0.5 * size
+                self.ellipse(x + w * a + dx * w * q * 0.6, y + h * b, rx, ry, "#ffffff", fill_opacity=0.9)
+        self.ellipse(x + w * 0.2, y + h * 1.02, w * 0.6, h * 0.3, "#a5d977")
+        self.ellipse(x + w * 0.85, y + h * 1.04, w * 0.6, h * 0.24, "#7cc463")
+        self.icon("deciduous-tree", x + w * 0.12, y + h * 0.52, w * 0.3)
+        self.icon("house-with-garden", x + w * 0.5, y + h * 0.6, w * 0.3)
+
+    def nightfall(self, x, y, w, h):
+        self.rect(x, y, w, h, 0, self.linear((0, "#39356f"), (0.55, "#8a5a94"), (1, "#f2a07c")))
+        r = Random(int(x))
+        for _ in range(16):
+            self.ellipse(x + r.random() * w, y + r.random() * h * 0.5, 2.5, 2.5, "#fff3c8", fill_opacity=0.8)
+        self.icon("crescent-moon", x + w * 0.6, y + h * 0.14, w * 0.2)
+        self.ellipse(x + w * 0.2, y + h * 1.02, w * 0.6, h * 0.3, "#5d4a86")
+        self.ellipse(x + w * 0.85, y + h * 1.04, w * 0.6, h * 0.24, "#4a3a72")
+        self.icon("house-with-garden", x + w * 0.46, y + h * 0.6, w * 0.3, opacity=0.75)
+        self.glow(x + w * 0.6, y + h * 0.74, w * 0.2)
 
     def hanging_lamp(self, x, y, k=1, colour="#ee6a55", on=0.55):
         self.rect(x - 2.5 * k, -10, 5 * k, y + 14, 2, "#7c4a2a")

@@ -1,6 +1,6 @@
 """Furniture that stands in rooms."""
 
-from ..paint import SHADOW, dark, light, points
+from ..paint import BROWN, SHADOW, dark, light, points
 
 
 class Furniture:
@@ -39,7 +39,7 @@ class Furniture:
         self.ellipse(*f(330, 680, 10), 8, 10, "#fff3dc")
 
     def table(self, x, y, k=1, things=("teacup-without-handle",), cloth="#fff3e0"):
-        self.ellipse(x, y + 190 * k, 150 * k, 26 * k, "#5a2408", fill_opacity=0.3, filter=self.blur(8))
+        self.ellipse(x, y + 190 * k, 150 * k, 26 * k, BROWN, fill_opacity=0.3, filter=self.blur(8))
         self.box(x - 16 * k, y + 30 * k, 32 * k, 150 * k, 10 * k, "#a9683c")
         self.ellipse(x, y + 182 * k, 66 * k, 16 * k, "#8a4e29")
         self.path(

@@ -2,8 +2,8 @@
 from math import pi, sin
 from random import Random
 
-from ..paint import SHADOW, dark, light, mix, points
-from .scene import DEPTH, H
+from ..paint import BROWN, SHADOW, dark, light, mix, points
+from .scene import DEPTH
 
 
 class Houses:
@@ -485,7 +485,7 @@ class Houses:
             self.box(-130, -12, 260, 26, 8, "#e7c79a")
             n = 12
             w = 900 / n
-            self.rect(-440, -340, 880, 40, 0, "#5a2408", fill_opacity=0.28, filter=self.blur(10))
+            self.rect(-440, -340, 880, 40, 0, BROWN, fill_opacity=0.28, filter=self.blur(10))
             for i in range(n):
                 a = -450 + i * w
                 c = ("#f26a5a", "#fff6e6")[i % 2]

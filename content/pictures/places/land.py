@@ -2,7 +2,7 @@
 from math import cos, pi, sin, tau
 from random import Random
 
-from ..paint import dark, light, mix, points, smooth
+from ..paint import BROWN, dark, light, mix, points, smooth
 from .scene import DEPTH, H, W
 
 
@@ -55,7 +55,7 @@ class Land:
                     self.path(points([top] + side[:5] + zig + mid[:5][::-1]), fill)
 
     def peak(self, x, y, k, colour="#b98a72"):
-        self.ellipse(x, y, 120 * k, 18 * k, "#5a2408", fill_opacity=0.25, filter=self.blur(6))
+        self.ellipse(x, y, 120 * k, 18 * k, BROWN, fill_opacity=0.25, filter=self.blur(6))
         for dx, h, q in ((62, 120, 0.8), (-10, 190, 1)):
             a = x + dx * k
             w = 105 * k * q

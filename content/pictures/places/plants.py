@@ -3,7 +3,6 @@ from math import cos, radians, sin, tau
 from random import Random
 
 from ..paint import dark, light, mix, shade_of
-from .scene import H
 
 
 class Plants:
@@ -40,7 +39,7 @@ class Plants:
             q = m * (0.035 + d.random() * 0.03)
             self.ellipse(x + cos(a) * e, y + sin(a) * e * squash, q, q, dots, fill_opacity=0.55 + d.random() * 0.4)
 
-    def tree(self, x, z, h, colour="#7fc26c", dots=None, y=0, trunk="#8a5a44"):
+    def tree(self, x, z, h, colour="#7fc26c", dots=None, y=0, trunk="#8a5a44", shadow=True):
         if colour == "pink":
             colour, dots = ("#f5a9c6", "#ffe3ee")
         px, py = self.cam(x, y, z)
@@ -48,7 +47,8 @@ class Plants:
         r = h * 0.36
         t = h * 0.055
         seed = int(z * 10)
-        self.fall(px + r * 0.4, py, r * 0.95, r * 0.13)
+        if shadow:
+            self.fall(px + r * 0.4, py, r * 0.95, r * 0.13)
         self.path(
             (
                 f"M{px - t * 1.7} {py}Q{px - t * 0.7} {py - h * 0.1} {px - t * 0.7} {py - h * 0.5}"
@@ -73,11 +73,12 @@ class Plants:
                 px + dx * r, py - h * dy, r * q, mix(colour, dark(colour, 0.2), 0.35 * (i < 2)), seed + i, dots=dots
             )
 
-    def fir(self, x, z, h, colour="#4f9184", snow="#e3edfb", y=0):
+    def fir(self, x, z, h, colour="#4f9184", snow="#e3edfb", y=0, shadow=True):
         px, py = self.cam(x, y, z)
         h /= z
         w = h * 0.27
-        self.fall(px + w * 0.35, py, w * 0.95, w * 0.16, 0.28)
+        if shadow:
+            self.fall(px + w * 0.35, py, w * 0.95, w * 0.16, 0.28)
         self.rect(px - w * 0.12, py - h * 0.12, w * 0.24, h * 0.12, 3, "#7a4d40")
         for i in range(4):
             a = py - h * (0.07 + i * 0.2)
@@ -108,13 +109,14 @@ class Plants:
                     self.linear("#ffffff", snow, x2=1),
                 )
 
-    def palm(self, x, z, h, lean=0.12, colour="#6fae4f", y=0):
+    def palm(self, x, z, h, lean=0.12, colour="#6fae4f", y=0, shadow=True):
         px, py = self.cam(x, y, z)
         h /= z
         r = Random(int(z * 9))
         tx, ty = (px + h * lean, py - h * 0.8)
         t = h * 0.036
-        self.fall(px + h * 0.2, py, h * 0.26, h * 0.035)
+        if shadow:
+            self.fall(px + h * 0.2, py, h * 0.26, h * 0.035)
         self.path(
             (
                 f"M{px - t * 1.5} {py}Q{px - t * 0.8} {py - h * 0.4} {tx - t * 0.6} {ty}H{tx + t * 0.6}"

@@ -2,7 +2,7 @@
 from math import cos, sin, tau
 from random import Random
 
-from ..paint import dark, light, mix, points
+from ..paint import light, mix, points
 from .scene import H, W
 
 

@@ -2,7 +2,7 @@
 from random import Random
 
 from ..paint import SHADOW, dark, light, mix, points
-from .scene import DEPTH, H
+from .scene import DEPTH
 
 
 class Street:
@@ -322,19 +322,19 @@ class Street:
         g.box(-160, 1500, 1560, 100, 30, self.linear("#ffffff", "#e0c4d6"), 20, filter=self.soft(5))
         for i in range(17):
             self.blobs(*g(-150 + i * 96, 1530 + r.random() * 90, 40), 120 / z, "#8fcf8a", i, 7, detail=0.5)
-        for i in range(22):
-            p = g(-140 + i * 73, 1500, 60)
-            L = (190 + r.random() * 260) / z
-            c = r.choice(("#b79af0", "#cfa8f5", "#f0a8d8"))
+        (x0, y0), (x1, _) = g(-140, 1500, 60), g(1400, 1500, 60)
+        self.wisteria(x0, y0, x1 - x0, 22, 1 / z, r)
+
+    def wisteria(self, x, y, width, n, size=0.24, r=None):
+        """Hanging flowers along a line."""
+        r = r or Random(6)
+        for i in range(n):
+            left, length = x + width * i / max(1, n - 1), (190 + r.random() * 260) * size
+            colour = r.choice(("#b79af0", "#cfa8f5", "#f0a8d8"))
             for j in range(9):
-                t = j / 9
-                self.ellipse(
-                    p[0] + (r.random() - 0.5) * 26 / z,
-                    p[1] + L * t,
-                    46 / z * (1 - t * 0.75),
-                    34 / z * (1 - t * 0.6),
-                    light(c, 0.5 * r.random()),
-                )
+                t, dx = j / 9, (r.random() - 0.5) * 26 * size
+                wide, high = 46 * size * (1 - t * 0.75), 34 * size * (1 - t * 0.6)
+                self.ellipse(left + dx, y + length * t, wide, high, light(colour, 0.5 * r.random()))
 
     def trough(self, x, z, w=1500):
         self.front(x - w / 2, x + w / 2, z).box(

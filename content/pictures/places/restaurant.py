@@ -1,0 +1,232 @@
+"""The restaurant itself: the home room, the hall of the sales day in six seasons, its front and its pantry."""
+from random import Random
+
+from ..paint import BROWN, dark, light, mix
+from . import place
+from .countries import COUNTRIES
+from .scene import H, W
+
+# What the six seasons change in the hall: wall, hood, mat of the kitchen
+SEASONS = [
+    ("#dfe3ea", "#b0586a", "#b9cbe0"),
+    ("#cfe6ea", "#4f93c0", "#b4d8dc"),
+    ("#f6d9a0", "#d98a3c", "#e6d2a4"),
+    ("#f6d3c4", "#e0708c", "#c6dcb4"),
+    ("#e8c0b0", "#b8485c", "#c4b4d4"),
+    ("#e9d6ec", "#a07cc8", "#d4cdea"),
+]
+
+
+def warm(p):
+    """Last veil: warm light from above, soft corners."""
+    veil = (0, "#fff2c8", 0.18), (0.55, "#ffdca0", 0.05), (1, "#6b2a18", 0.3)
+    p.rect(0, 0, W, H, 0, p.radial(*veil, cy=0.38, r=0.8))
+
+
+def lamplight(p, *pools):
+    """Evening: the colours are multiplied with plum, then lamps give some back."""
+    p.rect(0, 0, W, H, 0, p.linear("#8d6aa8", "#d39a9a", "#93689c"), style="mix-blend-mode:multiply")
+    fill = p.radial((0, "#ffb85a", 0.6), (0.5, "#ff9a4a", 0.24), (1, "#ff8a4a", 0))
+    for x, y, r in pools:
+        p.ellipse(x, y, r, r * 0.7, fill, style="mix-blend-mode:screen")
+
+
+def home(p, evening=False):
+    """The room where the day begins and ends. Its middle is calm: there stands the assistant."""
+    p.striped_wall(640, "#f3b98a" if evening else "#fbd3a2")
+    p.wainscot(560, 205, "#8fa592" if evening else "#9fbf9a")
+    for x in (150, 1440):
+        p.wall_window(x, 110, 330, 400, p.nightfall if evening else p.morning)
+    p.box(610, 120, 700, 420, 30, "#b5703f", shadow=14)
+    p.rect(632, 142, 656, 376, 18, p.linear("#7a4326", "#a8683d"))
+    p.wall_shelf(
+        640, 262, 640, ("jar", "teapot", "honey-pot", "potted-plant", "wine-glass", "amphora"), 88, "#d9995c"
+    )
+    row = "fork-and-knife-with-plate", "hot-beverage", "bowl-with-spoon", "canned-food", "bottle-with-popping-cork"
+    p.wall_shelf(640, 384, 640, (*row, "cupcake"), 88, "#d9995c")
+    row = "books", "baguette-bread", "basket", "teacup-without-handle", "red-apple", "bread"
+    p.wall_shelf(640, 506, 640, row, 88, "#d9995c")
+    p.rect(632, 142, 656, 376, 18, "#a8602f", fill_opacity=0.2)
+    p.planks(760, "#cf8d5c" if evening else "#dfa268")
+    p.box(560, 590, 800, 190, 26, "#d9814f", shadow=16)
+    for i in range(6):
+        p.rect(590 + i * 125, 650, 112, 110, 14, p.linear("#c26a40", "#e29a66"))
+    p.box(536, 570, 848, 44, 18, "#f6dcb4", shadow=10)
+    for name, x, y, size in (
+        ("bellhop-bell", 1230, 506, 74),
+        ("bouquet", 600, 470, 112),
+        ("shortcake", 1090, 500, 80),
+    ):
+        p.icon(name, x, y, size, shadow=True)
+    p.icon("framed-picture", 508, 210, 76)
+    p.icon("mantelpiece-clock", 1334, 250, 78)
+    for a, b, c, d in () if evening else ((210, 420, 540, 190), (1500, 1710, 1560, 1170)):  # light on the floor
+        p.path(f"M{a} 770L{b} 770L{c} 1080L{d} 1080z", "#fff3c0", fill_opacity=0.25, filter=p.blur(10))
+    p.icon("potted-plant", 20, 560, 230, shadow=True)
+    p.icon("potted-plant", 1690, 570, 220, flip=True, shadow=True)
+    for x, flip in ((60, False), (470, True), (1330, False), (1740, True)):
+        p.icon("chair", x, 760, 190, flip=flip, shadow=True)
+    p.table(330, 850, 1, ("pancakes", "hot-beverage"))
+    p.table(1600, 850, 1, ("spaghetti", "wine-glass"), "#ffe3dc")
+    warm(p)
+    if evening:
+        lamplight(p, (330, 850, 260), (1600, 850, 260), (960, 560, 520))
+    p.hanging_lamp(880, 30, 0.8, "#f6b23c", 0.7 if evening else 0.4)
+    for x in (400, 1685) if evening else ():
+        p.icon("candle", x, 745, 100, shadow=True)
+        p.glow(x + 50, 770, 230, "#ffe08a", 0.55)
+
+
+WINDOWS = (160, 1500)  # of the hall, each 260 x 200, 60 from above
+
+
+def hall(p, season=None):
+    """The sales day: the kitchen behind, a wide floor before it. What can be decorated is not drawn here."""
+    wall, hood, mat = SEASONS[season - 1] if season else ("#f2cf9f", "#d97a54", "#b9cfc0")
+    land = place(COUNTRIES[season - 1]) if season else None
+
+    def outside(x, y, w, h):
+        """The country of the season, its left and right side."""
+        p.insert(land, x - (60 if x < W / 2 else 500 - w - 60), y - 60, 0.26)
+
+    p.rect(0, 0, W, 400, 0, p.linear(wall, light(wall, 0.75)))
+    for row in range(8):
+        for i in range(-1, 20):
+            x = i * 100 + row % 2 * 50 + 3
+            p.rect(x, row * 50 + 3, 94, 44, 10, p.linear("#fffaf0", light(wall, 0.45)), fill_opacity=0.8)
+    for x in WINDOWS:
+        p.wall_window(x, 60, 260, 200, outside if season else p.morning, arch=False)
+    p.path("M770 0L720 150H1200L1150 0z", p.linear(dark(hood, 0.1), light(hood, 0.25)))
+    p.box(704, 140, 512, 34, 14, "#f3c08a", shadow=10)
+    p.wall_shelf(450, 190, 230, ("jar", "honey-pot", "canned-food"), 66)
+    p.wall_shelf(1240, 190, 230, ("teapot", "salt", "amphora"), 66)
+    p.box(30, 320, 1860, 100, 14, "#d98a5c", shadow=12, line=False)
+    p.box(14, 298, 1892, 34, 13, "#fff0d6", shadow=8)
+    for i in range(9):
+        p.rect(56 + i * 204, 346, 180, 60, 12, p.linear("#c9754c", "#e6a06f"))
+    for x in (760, 980):
+        p.box(x, 340, 180, 74, 14, "#6d5560")
+        p.rect(x + 16, 354, 148, 46, 10, p.linear("#ffb04a", "#f2603f"))
+    pots = ("pot-of-food", 780), ("fondue", 880), ("shallow-pan-of-food", 985), ("cooking", 1080)
+    larder = ("tomato", 1290), ("broccoli", 1350), ("carrot", 1410), ("bread", 480), ("cheese-wedge", 570)
+    for name, x in (*pots, *larder, ("basket", 70), ("cupcake", 1760)):
+        p.icon(name, x, 232, 76, shadow=True)
+    p.rect(0, 414, W, 170, 0, p.linear(mat, light(mat, 0.4)))
+    for i in range(-16, 17):
+        for row in range(3):
+            if (i + row) % 2:
+                a, b, y = 60 + row * 4, 64 + row * 4, 414 + row * 52 + row * row * 2
+                p.path(f"M{960 + i * a} {y}h{a}L{960 + (i + 1) * b} {y + 56}h-{b}z", "#ffffff", fill_opacity=0.38)
+    p.rect(0, 414, W, 30, 0, p.linear((0, BROWN, 0.3), (1, BROWN, 0)))
+    p.planks(578, "#eebd86", plank=150, vy=120)
+    warm(p)
+
+
+def rain(p):
+    """Lies over the hall on rainy days: drops on the panes, wet steps on the floor, umbrellas by the door."""
+    r = Random(4)
+    for x in WINDOWS:
+        p.rect(x + 16, 76, 228, 158, 12, "#5f7fb0", fill_opacity=0.36)
+        for _ in range(46):
+            a, b, q = x + 20 + r.random() * 216, 80 + r.random() * 140, 6 + r.random() * 12
+            p.line(f"M{a:.0f} {b:.0f}l{-q * 0.3:.1f} {q:.1f}", "#e9f6ff", 2.4, stroke_opacity=0.8)
+    for _ in range(26):
+        x, y = r.randint(60, 1860), 640 + r.random() ** 0.7 * 420
+        q = (y - 420) / 9 * (0.5 + r.random() * 0.7)
+        p.ellipse(x, y, q, q * 0.2, p.linear((0, "#dff2ff", 0.7), (1, "#8fb8dc", 0.4)))
+        p.ellipse(x - q * 0.25, y - q * 0.05, q * 0.4, q * 0.05, "#ffffff", fill_opacity=0.8)
+
+
+def pot(p, x, y, size, colour="#e08a5c"):
+    """A flower pot; (x, y) is the middle of its foot."""
+    a, b, h = size * 0.5, size * 0.36, size * 0.72
+    p.fall(x + size * 0.1, y, size * 0.55, size * 0.1, 0.4)
+    p.path(f"M{x - a} {y - h}H{x + a}L{x + b} {y}H{x - b}z", p.shaded(colour, 0.2, 0.2), filter=p.soft(6))
+    p.rect(x - a * 1.1, y - h - size * 0.1, a * 2.2, size * 0.22, size * 0.08, light(colour, 0.25), filter=p.soft(4))
+
+
+def season_piece(p, season):
+    """Stands at the edge of the hall, 300 x 420."""
+    plant = dict(y=1050 - 330, shadow=False)
+    if season == 1:
+        p.fir(150 - W / 2, 1, 300, **plant)
+        p.string((76, 250), (222, 214), 22, 6, "lamp", ("#ffd76a", "#ff8a7a", "#8fd0ff"), 13, "#3f7d5a", 2)
+        p.string((60, 310), (240, 284), 24, 7, "lamp", ("#8fd0ff", "#ffd76a", "#ff8a7a"), 13, "#3f7d5a", 2)
+        p.icon("star", 122, 10, 56)
+    if season == 2:
+        p.blobs(150, 226, 92, "#6fb88a", 3)
+        for x, y, size in ((74, 190, 62), (146, 142, 70), (176, 222, 60), (106, 250, 54)):
+            p.icon("hibiscus", x, y, size)
+    if season == 3:
+        p.palm(146 - W / 2, 1, 300, 0.04, **plant)
+    if season == 4:
+        p.tree(150 - W / 2, 1, 300, "pink", **plant)
+    if season == 5:
+        p.tree(150 - W / 2, 1, 290, "#d9705c", "#ffb36a", **plant)
+        for x, y, size, colour in ((70, 166, 26, "#f2554a"), (226, 150, 28, "#f2a93c"), (176, 214, 22, "#f2554a")):
+            p.lantern(x, y, size, colour, 0)
+    if season == 6:
+        p.blobs(150, 210, 96, "#a8d8b0", 3, dots="#e6b8f0")
+        p.wisteria(62, 238, 176, 15)
+    pots = "#a8605a", "#4f93c0", "#d98a3c", "#f0a8b8", "#8f4a6a", "#f3eaf6"
+    pot(p, 150, 408, 130, pots[season - 1])
+    if season == 2:
+        p.icon("anchor", 200, 300, 92, turn=12)
+        p.icon("spiral-shell", 20, 352, 60)
+
+
+def title(p):
+    """The restaurant on its hill; above stands the name of the game, before it the staff."""
+    p.sky("#5fc0ee", "#a8e3f5", "#fff3cf", y=H)
+    p.sun(1500, 120, 620, "#fff6c4", 0)
+    for x, y, size in (
+        (230, 210, 1),
+        (1640, 330, 1.1),
+        (820, 90, 0.6),
+        (1240, 470, 0.5),
+        (480, 480, 0.6),
+        (1880, 110, 0.7),
+    ):
+        p.cloud(x, y, size)
+    for colour, x, y, wide in (
+        ("#b8e08a", 300, 900, 900),
+        ("#93d070", 1500, 970, 1000),
+        ("#76bf5f", 800, 1040, 1500),
+    ):
+        fill = p.linear(light(colour, 0.35), colour, mix(colour, "#3f8f74", 0.3))
+        p.ellipse(x, y, wide, 300, fill)
+    trees = (
+        (-880, 1.9, 640, "#7fc26c"),
+        (-720, 1.7, 480, "#8fcb74"),
+        (760, 1.7, 470, "#7fc26c"),
+        (900, 1.9, 660, "#8fcb74"),
+    )
+    for x, z, size, colour in trees:
+        p.tree(x * z, z, size, colour, y=-230)
+    p.path("M760 1080Q860 960 900 900H1020Q1060 960 1160 1080z", p.linear("#f2d3a0", "#ffe9c4"))
+    p.shop_front(960, 930, 0.86)
+    for x, r in ((450, 56), (560, 42), (1370, 46), (1480, 60)):
+        p.blobs(x, 930, r, "#7cc463", 4, dots="#ffe3ee")
+    for x in (300, 1640):
+        p.ellipse(x, 1120, 620, 130, p.linear("#a9dd7a", "#6cb85c"))
+    r = Random(5)
+    for i in range(34):
+        x, y = r.choice((r.randint(0, 660), r.randint(1260, 1920))), r.randint(1004, 1070)
+        p.blossom(x, y, r.randint(8, 14), r.choice(("#ffffff", "#ff9dbb", "#ffd24c", "#c9a0f0")))
+    p.petals(26, ("#ffd0e0", "#ffb3cd", "#ffffff"))
+
+
+def pantry(p):
+    """Quiet ground for lists: wall and light stripes, with things of the kitchen in white."""
+    p.rect(0, 0, W, H, 0, p.linear((0, "#f6c48c"), (0.3, "#fbdcb0"), (1, "#fbe3bf")))
+    for x in range(0, W, 120):
+        p.rect(x, 0, 60, H, 0, p.linear((0, "#ffffff", 0.05), (1, "#ffffff", 0.3)))
+    white = '<feColorMatrix values="0 0 0 0 1  0 0 0 0 1  0 0 0 0 .94  0 0 0 .34 0"/>'
+    things = "fork-and-knife", "teacup-without-handle", "carrot", "star", "cupcake", "red-heart"
+    with p.group(filter=p.filter("white", white, "0%")):
+        for row in range(6):
+            for i in range(9):
+                x, turn = i * 240 + row % 2 * 120 - 30, -16 + (i * 7 + row * 11) % 32
+                p.icon(things[(i * 5 + row * 3) % 6], x, row * 190 + 20, 64, turn=turn)
+    p.rect(0, 0, W, 120, 0, p.linear((0, "#a8522f", 0.35), (1, "#a8522f", 0)))
+    p.rect(0, 0, W, H, 0, p.radial((0, "#fff6dc", 0.4), (0.6, "#fff6dc", 0), (1, "#a8522f", 0.25), cy=0.4, r=0.8))

@@ -1,0 +1,47 @@
+"""Which place is drawn under which name."""
+from functools import partial
+
+from .places import Place, atlas, countries, place, restaurant, roads, stories, wilds
+from .render import render
+
+PLACES = {
+    "interior_day": restaurant.home,
+    "interior_evening": partial(restaurant.home, evening=True),
+    "title": restaurant.title,
+    "hall": restaurant.hall,
+    "pantry": restaurant.pantry,
+    "restaurant_day": stories.restaurant_day,
+    "restaurant_evening": stories.restaurant_evening,
+    "restaurant_night": stories.restaurant_night,
+    "street_day": stories.street,
+    "street_evening": stories.street_evening,
+    "kitchen": stories.kitchen,
+    "staff_room": stories.staff_room,
+    "square": stories.square,
+    "dream": stories.dream,
+    "break_room": stories.break_room,
+    "collection_room": stories.collection_room,
+    "map": lambda p: p.large(atlas.LARGE[0]),
+    **{f"season_{i}": partial(restaurant.hall, season=i) for i in range(1, 7)},
+    **{f"country_{i}": draw for i, draw in enumerate(countries.COUNTRIES, 1)},
+    **{f"wild_{i}": draw for i, draw in enumerate(wilds.WILDS, 1)},
+    **{f"road_{name}": draw for name, draw in roads.ROADS.items()},
+    **{f"large_{i}": partial(lambda p, area: p.large(area), area=area) for i, area in enumerate(atlas.LARGE, 1)},
+    **{f"town_{i}": partial(lambda p, town: p.town(town), town=town) for i, town in enumerate(atlas.TOWNS, 1)},
+}
+
+
+def draw(inputs, outputs, name, zoom=1, corner=0):
+    render([(place(PLACES[name], zoom=zoom, corner=corner), outputs[0])])
+
+
+def draw_pieces(inputs, outputs):
+    """What lies over the hall: the pieces at its edges, left and right for each season, and the rain."""
+    pictures = []
+    for season in range(1, 7):
+        for mirror in ("", "translate(300,0) scale(-1,1)"):
+            p = Place(300, 420)
+            with p.group(mirror):
+                restaurant.season_piece(p, season)
+            pictures.append(p)
+    render(zip([*pictures, place(restaurant.rain)], outputs))
