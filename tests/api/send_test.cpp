@@ -1,4 +1,5 @@
 #include "api/application_status.h"
+#include "api/development.h"
 #include "api/schema/all.h"
 #include "api/send.h"
 #include "api/signature.h"
@@ -140,4 +141,17 @@ TEST_F(Sending, readsWhetherTheGameIsTooOld) {
     EXPECT_TRUE(after("false")); // a failure says nothing
     reply.status = 200;
     EXPECT_FALSE(after("True"));
+}
+
+TEST_F(Sending, switchesOfDevelopersLeaveTheGameAlone) {
+    EditorProfile::SetEnableMock(true);
+    EditorProfile::SetEnableMockApi(ApiName::DeckGet, true);
+    EXPECT_TRUE(EditorProfile::UseMock(ApiName::HomeGet));
+    EXPECT_FALSE(EditorProfile::UseMock(ApiName::DeckGet));
+    const auto home = EditorProfile::GetMockResponse<Response::HomeGet>(ApiName::HomeGet);
+    EXPECT_EQ(home.now, outside.now());
+    EXPECT_TRUE(home.items && home.items->foods.given);
+    EXPECT_EQ(home.staffs.size(), 12u);
+    on(mine, send<ApiName::HomeGet>());
+    EXPECT_EQ(world.requests.size(), 1u);
 }

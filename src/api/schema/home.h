@@ -29,7 +29,9 @@ RECORD(HomeGet, (int, now), (int, gift_count), (int, reputation), (int, shop_lev
        (std::optional<int>, staff_costume_id), (int, calendar), (int, total_day), (int, weather), (int, trend),
        (int, total_composted_count), (int, most_daily_revenue), (int, most_monthly_revenue),
        (std::string, restaurant_token), (int, farm_level), (int, current_stamina), (int, stamina_recovered_at),
-       (int, daily_home_movie_reward_count), (bool, area_function_unlocked), (bool, franchise_function_unlocked),
+       (int, daily_home_movie_reward_count),
+       (std::optional<int>, ad_blocked_finished_at), // until then videos need not be watched
+       (bool, area_function_unlocked), (bool, franchise_function_unlocked),
        (std::optional<Definition::Items>, items), (List<Definition::Equipment>, equipments),
        (List<Definition::StaffStatus>, staffs), (List<Definition::LikeabilityStatus>, likeabilities),
        (List<int>, received_challenge_ids), (List<int>, received_roadmap_ids),

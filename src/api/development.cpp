@@ -1,0 +1,44 @@
+#include "development.h"
+#include "base/json.h"
+#include "base/outside.h"
+#include "data/saves.h"
+#include <set>
+
+static std::string mockKey(ApiName api) { return "disable_mock_" + std::string(apiInfo(api).name); }
+
+void EditorProfile::SetEnableLocal(bool on) { keyValues().set("enable_local", on); }
+bool EditorProfile::EnableLocal() { return keyValues().get("enable_local", 0) == 1; }
+void EditorProfile::SetEnableMock(bool on) { keyValues().set("use_mock", on); }
+bool EditorProfile::EnableMock() { return keyValues().get("use_mock", 0) == 1; }
+void EditorProfile::SetEnableMockApi(ApiName api, bool on) { keyValues().set(mockKey(api), on); }
+bool EditorProfile::EnableMockApi(ApiName api) { return keyValues().get(mockKey(api), 0) == 1; }
+
+MockServer& MockServer::Instance() {
+    static MockServer server;
+    return server;
+}
+
+MockServer::MockServer() {
+    const Definition::Items items{.coin = 10000, .vc = Definition::VirtualCurrency{}};
+    fromJson(toJson(items), _items); // as a server sends it: every list is there
+    for (int id : {1, 2, 3, 4, 10, 11, 12, 13, 20, 21, 22, 23})
+        _staffs.push_back({.id = id, .level = 1, .hp = 100, .max_hp = 100, .spirit = 100, .joined_at = int(outside.now())});
+    _staffs.given = true;
+}
+
+std::any MockServer::GetResponse(ApiName api) {
+    switch (api) {
+    case ApiName::DeckGet: return Response::DeckGet{};
+    case ApiName::HomeGet: return Response::HomeGet{.now = int(outside.now()), .items = _items, .staffs = _staffs};
+    default: RequestParameter.reset(); return {};
+    }
+}
+
+static std::set<ServerStatus::Version> reached;
+
+bool ServerStatus::IsServerUpdated(Version version) { return reached.contains(version); }
+
+void ServerStatus::SetServerStatus(Version version, bool updated) {
+    if (updated) reached.insert(version);
+    else reached.erase(version);
+}
