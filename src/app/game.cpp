@@ -1,20 +1,39 @@
 #include "game.h"
+#include "engine/audio.h"
+#include "engine/bundle_cache.h"
 #include "engine/http.h"
 #include "engine/templates.h"
 #include "ui/dialogs.h"
 #include "ui/qml_game.h"
 #include "ui/scenes.h"
+#include "ui/sounds.h"
 #include "ui/text.h"
+#include <QSysInfo>
 #include <algorithm>
+#include <chrono>
+#include <ctime>
 #include <stdexcept>
 
 Game::Game(GameOptions options) {
+    using namespace std::chrono;
     Templates::root = qt(options.templates);
     QmlGame::pictures = qt(options.content) + "/builtin/pictures";
+    outside.builtinFolder = options.content + "/builtin";
+    outside.dataFolder = options.data;
+    outside.server = options.server;
+    outside.version = TARVIK_VERSION;
+    outside.deviceModel = QSysInfo::currentCpuArchitecture().toStdString();
+    outside.systemVersion = QSysInfo::prettyProductName().toStdString();
+    outside.now = options.now ? options.now : [] { return int64_t(std::time(nullptr)); };
+    outside.uptime = [start = steady_clock::now()] { return duration<double>(steady_clock::now() - start).count(); };
     outside.http = httpSend;
+    outside.bundleCached = BundleCache::holds;
+    outside.clearBundles = BundleCache::clear;
+    onSound = [](const QString& name) { AudioManager::Instance().PlaySE(AudioClip::builtIn(name.toStdString())); };
     outside.connecting = [] { return Held(new ConnectingScope); };
     outside.toTitle = [] { SceneTransitionManager::Instance().TransitionToTitle(); };
     outside.systemMessage = [](std::string text, std::function<void()> closed) {
+        TransitionParameter::Instance().IsSceneLoading = false; // under the cover of a loading scene nobody could close it
         auto* dialog = CreateSystemMessage();
         dialog->SetMessage(text);
         dialog->OnDialogClosed = [closed = std::move(closed)](UIDialogResult) { if (closed) closed(); };
@@ -38,6 +57,7 @@ Game::~Game() {
     SceneTransitionManager::Instance().end();
     close(_canvas);
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+    AudioManager::End();
     Templates::end();
 }
 

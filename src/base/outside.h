@@ -42,7 +42,7 @@ struct Outside {
     std::string dataFolder;            // where the game keeps its files
     std::string builtinFolder;         // what the game itself comes with: texts, pictures, sounds
     std::string server;                // address of the game server, without a slash at its end
-    std::function<int()> bundlesUpdatedAt; // age of the player's content bundles; 0 without an account
+    std::function<int()> bundlesUpdatedAt = [] { return 0; }; // time of the account's content bundles; 0: none
     std::function<bool(const std::string& name, const std::string& hash)> bundleCached; // whether this device holds it
     std::function<void()> clearBundles;    // forgets every downloaded bundle
     // Plays a story to its end, played through or skipped.
