@@ -171,6 +171,13 @@ template <class T> Call<T> on(Owner& owner, Task<T> task) {
     return call;
 }
 
+template <class T> Call<T> ready(T value) { // nothing to wait for
+    Call<T> call;
+    call.state->value = std::move(value);
+    call.state->done = true;
+    return call;
+}
+
 // The first result wins. Waiters go on within set().
 template <class T> class Completion {
 public:

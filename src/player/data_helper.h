@@ -1,0 +1,27 @@
+#pragma once
+#include "data/enums.h"
+#include "data/tables/staffs.h"
+#include <array>
+#include <vector>
+
+class ScenarioStatus;
+struct StaffCellData;
+struct VoiceSave;
+
+// Questions that many screens ask of the master tables and of the player's state together.
+namespace DataHelper {
+// Puts a staff member into a place of a deck: who stands there already leaves it, who stands elsewhere changes places.
+// False when the place is empty now.
+bool SelectStaff(std::vector<int>& staffList, int index, int selectedStaffId);
+
+int GetCharacterIdByStaffId(int staffId);                            // 0: no such staff member
+const StaffsMaster* GetMinStaffMasterByCharacterId(int characterId); // the one with the smallest id, or none
+std::array<int, 3> GetJobParameters(const StaffParametersMaster& row, StaffJobType jobType);
+
+int FilterTypeToRarity(FilterType filter);  // 0: not a filter by rarity
+int FilterTypeToCountry(FilterType filter); // 0: not a filter by country
+
+bool StaffHasUnreadScenarioOrUnplayedSerif(const StaffCellData& staff, const ScenarioStatus& scenarios, const VoiceSave& voices);
+bool HasLockRecipe(int foodItemId); // it goes into a recipe whose dish cannot be bought yet
+bool IsReadMainChapter1();
+} // namespace DataHelper

@@ -1,0 +1,53 @@
+#include "item_inventory.h"
+#include "api/schema/definition.h"
+#include "base/find.h"
+#include "data/data_manager.h"
+#include "given.h"
+#include "item_views.h"
+
+void ItemInventory::SetItemResponse(const Definition::Items& items) {
+    EquipmentOrbCount = items.equipment_orb;
+    RecoverItemCount = items.staff_recovery;
+    BoosterItemCount = items.cooking_speed_booster;
+    _gachaTickets.set(items.gacha_tickets, "gacha_tickets");
+    _equipmentGlues.set(items.equipment_glues, "equipment_glues");
+    _passengerTickets.set(items.passenger_tickets, "passenger_tickets");
+    _decorationMaterials.set(items.decoration_materials, "decoration_materials");
+    _exteriors.set(items.exteriors, "exteriors");
+    _likeabilityItems.set(items.likeability_items, "likeability_items");
+    _staffCostumes.set(items.staff_costumes, "staff_costumes");
+    _chips.set(items.chips, "chips");
+}
+
+void ItemInventory::Held::set(const List<Definition::Item>& items, const char* name) {
+    if (!given(items, name)) return;
+    counts.clear();
+    views.clear();
+    for (auto& item : items) {
+        auto* row = DataManager::GetItemsMaster(item.item_id.value_or(0));
+        if (row && counts.emplace(row->id, item.count).second) views.push_back(ToItemData(*row, item.count));
+    }
+}
+
+int ItemInventory::Held::count(int itemId) const {
+    auto held = counts.find(itemId);
+    return held != counts.end() ? held->second : 0;
+}
+
+std::vector<ItemInventory::ListedItem> ItemInventory::GetItemList() const {
+    std::vector<ListedItem> list;
+    auto add = [&](ItemType type, int count, bool canBuy) {
+        if (auto* row = findBy(DataManager::Master.Items, &ItemsMaster::type, int(type))) list.push_back({ToItemData(*row, count), canBuy});
+    };
+    add(ItemType::StaffRecovery, RecoverItemCount, true);
+    add(ItemType::CookingSpeedBooster, BoosterItemCount, true);
+    auto glues = _equipmentGlues.views;
+    std::ranges::stable_sort(glues, {}, &ItemViewData::ItemMasterId);
+    for (auto& glue : glues) {
+        auto* rate = findBy(DataManager::Master.EquipmentGlueRates, &EquipmentGlueRatesMaster::item_id, glue.ItemMasterId);
+        list.push_back({glue, rate && rate->purchasable > 0});
+    }
+    add(ItemType::EquipmentOrb, EquipmentOrbCount, false);
+    for (auto& item : _likeabilityItems.views) list.push_back({item, false});
+    return list;
+}

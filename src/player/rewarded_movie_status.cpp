@@ -1,0 +1,45 @@
+#include "rewarded_movie_status.h"
+#include "data/data_manager.h"
+
+RewardedMovieCoolDown::RewardedMovieCoolDown(::RewardedMovieType type, CoolDownType coolDownType, int maxCount,
+                                             int coolDownMinute)
+    : MaxCount(maxCount), RewardedMovieType(type), _coolDownSecond(coolDownMinute * 60), _coolDownType(coolDownType) {}
+
+void RewardedMovieCoolDown::Update(int watchedCount, int coolDownFinishedAt) {
+    WatchedCount = watchedCount;
+    CoolDownFinishedAt = coolDownFinishedAt;
+}
+
+bool RewardedMovieCoolDown::IsAvailable(int64_t now) const {
+    switch (_coolDownType) {
+    case CoolDownType::RealTime: return WatchedCount < MaxCount || now >= CoolDownFinishedAt;
+    case CoolDownType::GameDay: return WatchedCount < MaxCount;
+    }
+    return false;
+}
+
+void RewardedMovieStatus::AddStatus(const MoviesMaster& row) {
+    const auto type = RewardedMovieType(row.movie_type);
+    _rewardedMovieCoolDowns.try_emplace(type, type, CoolDownType(row.frequency_type), row.frequency, row.cooldown_min);
+}
+
+void RewardedMovieStatus::UpdateStatus(RewardedMovieType type, int watchedCount, int coolDownFinishedAt) {
+    auto entry = _rewardedMovieCoolDowns.find(type);
+    if (entry != _rewardedMovieCoolDowns.end()) entry->second.Update(watchedCount, coolDownFinishedAt);
+}
+
+bool RewardedMovieStatus::IsRewardMovieAvailable(RewardedMovieType type, int64_t now) const {
+    auto entry = _rewardedMovieCoolDowns.find(type);
+    return entry != _rewardedMovieCoolDowns.end() && entry->second.IsAvailable(now);
+}
+
+int RewardedMovieStatus::GetCoolDownFinishedAt(RewardedMovieType type) const {
+    auto entry = _rewardedMovieCoolDowns.find(type);
+    return entry != _rewardedMovieCoolDowns.end() ? entry->second.CoolDownFinishedAt : 0;
+}
+
+std::vector<RewardedMovieCoolDown> RewardedMovieStatus::GetCoolDownList() const {
+    std::vector<RewardedMovieCoolDown> list;
+    for (auto& [type, coolDown] : _rewardedMovieCoolDowns) list.push_back(coolDown);
+    return list;
+}
