@@ -1,5 +1,7 @@
 #include "skill_unit.h"
 #include "base/find.h"
+#include "base/log.h"
+#include "base/numbers.h"
 #include "data/data_manager.h"
 #include <cmath>
 #include <limits>
@@ -65,14 +67,20 @@ bool SkillUnit::IsSkillActive(FoodCategory category, FoodType type) const {
     }
 }
 
-int SkillUnit::Multiply(int value, float rate) { return int(std::floor(float(value) * rate)); }
-int SkillUnit::MultiplyRound(int value, float rate) { return int(std::round(float(value) * rate)); }
+int SkillUnit::Multiply(int value, float rate) { return truncated(std::floor(float(value) * rate)); }
+int SkillUnit::MultiplyRound(int value, float rate) { return truncated(std::round(float(value) * rate)); }
+
+std::optional<SkillUnit> SkillHelper::MakeSkillUnit(const DataTableProperty& master, int skillId, int staffId) {
+    if (skillId <= 0) return {};
+    auto* skill = master.Skills.ByID(skillId);
+    if (!skill) return logWarningOnce("no skill ", skillId), std::nullopt;
+    if (skill->skill_condition_id <= 0) return SkillUnit(skillId, staffId, skill->skill_type, skill->effect_value, 0, {});
+    auto* condition = master.SkillConditions.ByID(skill->skill_condition_id);
+    if (!condition) return logWarningOnce("skill ", skillId, " without its condition ", skill->skill_condition_id), std::nullopt;
+    return SkillUnit(skillId, staffId, skill->skill_type, skill->effect_value, condition->condition_type, condition->values);
+}
 
 std::shared_ptr<SkillUnit> SkillHelper::CreateSkillUnit(int skillId, int staffId) {
-    auto* skill = skillId == 0 ? nullptr : DataManager::GetSkillsMaster(skillId);
-    if (!skill) return nullptr;
-    auto* condition = skill->skill_condition_id > 0 ? DataManager::GetSkillConditionsMaster(skill->skill_condition_id) : nullptr;
-    return std::make_shared<SkillUnit>(skillId, staffId, skill->skill_type, skill->effect_value,
-                                       condition ? condition->condition_type : 0,
-                                       condition ? std::vector<int>(condition->values) : std::vector<int>{});
+    auto unit = MakeSkillUnit(DataManager::Master, skillId, staffId);
+    return unit ? std::make_shared<SkillUnit>(std::move(*unit)) : nullptr;
 }

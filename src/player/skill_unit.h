@@ -1,7 +1,10 @@
 #pragma once
 #include "data/enums.h"
 #include <memory>
+#include <optional>
 #include <vector>
+
+struct DataTableProperty;
 
 enum class SkillRangeType { Self, Ally };
 
@@ -46,6 +49,7 @@ private:
     bool holds(SkillConditionsType type, int value) const;
 };
 
-struct SkillHelper {
-    static std::shared_ptr<SkillUnit> CreateSkillUnit(int skillId, int staffId); // none for 0 and for a missing row
+struct SkillHelper { // none for 0 and for missing rows
+    static std::optional<SkillUnit> MakeSkillUnit(const DataTableProperty& master, int skillId, int staffId);
+    static std::shared_ptr<SkillUnit> CreateSkillUnit(int skillId, int staffId); // from the tables in use
 };

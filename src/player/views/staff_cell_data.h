@@ -12,6 +12,10 @@ struct StaffAbilities { // in the order of AbilityType
         return {row.japanese_food, row.western_food, row.oriental_food, row.hospitality, row.popularity, row.catering,
                 row.mind, row.technique, row.power};
     }
+    int operator[](AbilityType type) const {
+        const int all[] = {0, JapaneseFood, WesternFood, OrientalFood, Hospitality, Popularity, Catering, Mind, Technique, Power};
+        return int(type) > 0 && int(type) < 10 ? all[int(type)] : 0;
+    }
 };
 
 // A staff member as every list, deck and card shows them. The staff room keeps one record each and refreshes it for
