@@ -5,12 +5,18 @@
     builtin/pictures/bg/<name>.png            backgrounds of the interface
     builtin/pictures/restaurant/              the hall in six seasons (season_1), the pieces at its edges
                                               (season_1_left, season_1_right), what lies over it on wet days (rain)
-    builtin/pictures/logo.png"""
+    builtin/pictures/cast/<id>[-face].png     the cast, for screens that need no bundle
+    builtin/pictures/logo.png
+
+    assets/character_<asset>/                 sc_<asset>_base_<standing>, sc_<asset>_<mood>: same canvas, feet at the pivot
+    assets/character_icon/                    sc_<asset>_icon (bust), sc_<asset>_face_icon
+    assets/sd_<asset>/<asset>.png, .json      a small figure: all its parts, and how they move (cast/figures.py)"""
 from itertools import groupby
 
 from jobs import CONTENT, Job
 
 from . import icons, logo, plates, scenery, signs
+from .cast import GUESTS, MEMBERS, figures, portraits
 
 OWN = {f"mark-{name}" for name in signs.SIGNS} | set(signs.OWN)
 
@@ -38,4 +44,18 @@ def jobs(out):
     result += [job(f"restaurant/{i}", [hall / f"season_{i}.png"], scenery.draw, f"season_{i}") for i in SEASONS]
     pieces = [hall / f"season_{i}_{side}.png" for i in SEASONS for side in ("left", "right")]
     result.append(job("restaurant/pieces", [*pieces, hall / "rain.png"], scenery.draw_pieces))
+    assets = out / "assets"
+    for m in MEMBERS:
+        asset, name = m["asset"], m["id"]
+        folder = assets / f"character_{asset}"
+        standing = [folder / file for file in [*portraits.files(m), "pictures.json"]]
+        icons_ = [assets / f"character_icon/sc_{asset}_{kind}.png" for kind in ("icon", "face_icon")]
+        own = [builtin / f"cast/{name}{kind}.png" for kind in ("", "-face")]
+        result.append(job(f"cast/{name}", standing, portraits.draw, m))
+        result.append(job(f"cast/{name}/icons", icons_, portraits.draw_icons, m))
+        result.append(job(f"cast/{name}/interface", own, portraits.draw_interface, m))
+    for m in MEMBERS + GUESTS:
+        asset = m["asset"]
+        files = [assets / f"sd_{asset.lower()}/{asset}.{kind}" for kind in ("png", "json")]
+        result.append(job(f"figure/{m['id']}", files, figures.draw, m))
     return result

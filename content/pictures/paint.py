@@ -168,14 +168,14 @@ class Picture:
         more = ' color-interpolation-filters="sRGB"'
         return self.filter(("soft", size, shade, glow, tint), text, margin, more)
 
-    def tone(self, factors, offsets):
+    def tone(self, factors, offsets, margin="0%"):
         """Changes all colours: red, green and blue times a factor, plus an offset."""
         text = "".join(
             f'<feFunc{name} type="linear" slope="{factor:.3f}" intercept="{offset:.3f}"/>'
             for name, factor, offset in zip("RGB", factors, offsets)
         )
         text = f"<feComponentTransfer>{text}</feComponentTransfer>"
-        return self.filter(("tone", text), text, "0%", ' color-interpolation-filters="sRGB"')
+        return self.filter(("tone", text), text, margin, ' color-interpolation-filters="sRGB"')
 
     def air(self, colour, t):
         """Far things take the colour of the air."""

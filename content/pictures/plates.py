@@ -211,7 +211,7 @@ def plates():
         all_[f"btn_{name}"] = button(160, 104, 40, colours)
         all_[f"small_{name}"] = button(110, 72, 30, colours, lip=6)
         all_[f"round_{name}"] = button(104, 104, 52, colours)
-    for name in ("plain", "main", "good", "info", "love", "danger"):  # tiles of the home menu
+    for name in ("plain", "main", "good", "info", "love", "danger", "off"):  # tiles of the home menu
         all_["tile" if name == "plain" else f"tile_{name}"] = button(150, 150, 34, KINDS[name], lip=11)
     for i, colours in enumerate(RARITIES):
         all_[f"rarity_{i + 1}"] = rarity(*colours)

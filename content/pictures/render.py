@@ -14,5 +14,10 @@ def render(pictures):
     tasks = []
     for picture, file in pictures:
         svg, about = picture.svg(), {name: getattr(picture, name) for name in ("width", "height", "zoom", "rim")}
-        tasks.append(dict(svg=svg, file=str(file), text="<text" in svg, **about))
-    tool("node", PROGRAM, input=json.dumps(tasks).encode())
+        tasks.append(dict(svg=svg, file=file and str(file), text="<text" in svg, **about))
+    return json.loads(tool("node", PROGRAM, input=json.dumps(tasks).encode()))
+
+
+def measure(pictures):
+    """Where something is drawn in each picture: x, y, width, height, in pixels."""
+    return render((picture, None) for picture in pictures)

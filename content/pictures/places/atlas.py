@@ -1,4 +1,4 @@
-"""What the maps show: two large areas with three towns each, and the towns themselves."""
+"""What the maps show: two large areas with three towns each, and the towns, in the order of the countries."""
 
 LARGE = [
     dict(
@@ -30,7 +30,7 @@ LARGE = [
             (1500, 700, 330, "#f0c27c", "palm"),
             (620, 750, 300, "#8fcc6c", "tree"),
         ],
-        towns=[(610, 350), (520, 730), (1400, 500)],
+        towns=[(610, 350), (1400, 500), (520, 730)],
         river=[(920, 300), (880, 390), (910, 470), (990, 560), (1000, 660), (950, 760), (930, 860), (950, 980)],
         things=[
             ("peak", 880, 300, 1.3),
@@ -102,6 +102,17 @@ TOWNS = [
         exits=[(930, 1120), (1010, -40)],
     ),
     dict(
+        ground="#f3cd90",
+        path="#fdebc6",
+        walls=["#ffe3b8", "#f6d2a0", "#ffdcb0"],
+        roofs=["#4fb3b0", "#f2b45c"],
+        plant="palm",
+        edge="#8a4a2c",
+        house=dict(flat=True),
+        plots=[(1010, 520), (470, 640), (1560, 700), (560, 300), (1460, 300)],
+        exits=[(980, 1120), (1020, -40), (-60, 760)],
+    ),
+    dict(
         ground="#bfe0a0",
         path="#fbe6bf",
         walls=["#fff6ea", "#ffd9a8", "#ffc4b4", "#d9ecf0"],
@@ -112,17 +123,6 @@ TOWNS = [
         house=dict(flowers="#f77f9c"),
         plots=[(880, 600), (360, 520), (1420, 480), (560, 860), (1500, 800)],
         exits=[(980, 1130), (880, 120), (1980, 640)],
-    ),
-    dict(
-        ground="#f3cd90",
-        path="#fdebc6",
-        walls=["#ffe3b8", "#f6d2a0", "#ffdcb0"],
-        roofs=["#4fb3b0", "#f2b45c"],
-        plant="palm",
-        edge="#8a4a2c",
-        house=dict(flat=True),
-        plots=[(1010, 520), (470, 640), (1560, 700), (560, 300), (1460, 300)],
-        exits=[(980, 1120), (1020, -40), (-60, 760)],
     ),
     dict(
         ground="#9bd37a",

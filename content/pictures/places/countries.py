@@ -1,4 +1,4 @@
-"""The six countries, as the restaurant visits them."""
+"""The six countries, in the order of the months."""
 
 
 def snow_mountain(p):
@@ -45,6 +45,58 @@ def snow_mountain(p):
     p.petals(130, ("#ffffff",), 7, 0.9)
     p.mounds((-20, 330, 110), (260, 200, 60), (1950, 360, 120), (1640, 220, 64))
     p.finish("#ffe9cf", "#5c6cae", 0.2, 0.3)
+
+
+def desert_town(p):
+    p.sky("#3fb0d6", "#a5e0e0", "#ffe7b0")
+    p.sun(330, 90, 620, "#ffeaa0")
+    clouds = dict(colour="#fffaf0", under="#f2dcc8")
+    p.cloud(1350, 150, 0.6, **clouds)
+    p.cloud(800, 240, 0.4, **clouds)
+    p.ridge(640, 190, "#d98f6a", 3, 5, None, "#ffe3b8", 1.4)
+    p.hill([(300, 590), (800, 628), (1250, 575), (1750, 620)], "#f0bf7c", "#ffeccb", 0.4)
+    p.hill([(200, 640), (700, 606), (1100, 646), (1700, 615)], "#f2c583", "#ffe9c0", 0.2)
+    house = dict(frame="#fff0d2", base="#cf9462", arch=True, flat=True, glass=("#5f9cb8", "#ffe0a0"))
+    houses = dict(haze="#ffe3b8", t=0.3, **house)
+    p.later(p.house, -1700, 12, 1500, "#f6d2a0", "#d98a5c", eave=900, **houses)
+    p.later(p.house, -300, 12, 1900, "#f6d2a0", "#d98a5c", eave=1300, **houses)
+    p.later(p.house, 1000, 12, 1200, "#f6d2a0", "#d98a5c", eave=800, **houses)
+    p.later(p.house, 2100, 12, 1400, "#f6d2a0", "#d98a5c", eave=1100, **houses)
+    p.later(p.dome, -1700, 11.9, 950, 520, "#8fc4ba")
+    p.later(p.dome, -300, 11.9, 1350, 700, "#8fc4ba")
+    p.later(p.dome, 2100, 11.9, 1150, 460, "#8fc4ba")
+    p.later(p.prop, 900, 9, "two-hump-camel", 900, haze="#ffe3b8", t=0.2)
+    p.build()
+    p.land(646, "#fbe0ab", "#eebd7e")
+    p.paving("#f0c68c", 1100, 6, 420, jitter=0.6)
+    p.later(p.house, -1950, 2.2, 1500, "#f6d2a0", "#d98a5c", eave=1180, door="#3f9c9c", awn="#3fa3a0", bay=2, **house)
+    p.later(p.house, -2250, 3.4, 1300, "#ffe3b8", "#d98a5c", eave=1600, shut="#d9705c", **house)
+    p.later(
+        p.house, 2250, 2.5, 1600, "#ffdcb0", "#d98a5c", eave=1250, door="#c95c5c", flowers="#f77f9c", bay=1, **house
+    )
+    p.later(p.house, 2300, 3.9, 1500, "#f6cf9c", "#d98a5c", eave=1700, shut="#4f9ca8", **house)
+    p.later(p.house, -2350, 5.5, 1500, "#ffe3b8", "#d98a5c", eave=1700, **house)
+    p.later(p.house, 2500, 6.5, 1500, "#ffe3b8", "#d98a5c", eave=1800, **house)
+    p.later(p.dome, -2050, 2.45, 1200, 430, "#4fb3b0")
+    p.later(p.dome, -2350, 3.5, 1650, 420, "#f2b45c")
+    p.later(p.dome, 2300, 3.95, 1760, 460, "#4fb3b0")
+    p.later(p.dome, 2500, 6.4, 1850, 500, "#f2b45c")
+    p.later(
+        p.stall, 1820, 1.95, 1250, "#e8674f", ("amphora", "grapes", "lemon", "honey-pot"), h=1100, second="#ffe9b8"
+    )
+    p.later(p.palm, -1180, 3.0, 1900, 0.12)
+    p.later(p.palm, 1150, 3.3, 1900, -0.12)
+    p.later(p.palm, -1300, 4.8, 1800, 0.1)
+    p.later(p.palm, 1500, 5.2, 1900, -0.06)
+    p.later(p.prop, -1060, 1.95, "amphora", 360)
+    p.later(p.prop, -1230, 1.85, "amphora", 430)
+    p.later(p.prop, 1000, 2.3, "potted-plant", 420)
+    p.later(p.prop, 1120, 2.9, "cactus", 420)
+    p.build()
+    p.string((622, 270), (1250, 300), 60, 13, "pennant", ("#e8674f", "#ffd257", "#3fa3a0", "#fff0d2"), 30)
+    p.petals(40, ("#fff0c0",), 5, 0.6)
+    p.leaves(-30, 280, "#5f9c6a")
+    p.finish("#fff0c0", "#8a3a2c", 0.2, 0.3)
 
 
 def harbour(p):
@@ -99,58 +151,6 @@ def harbour(p):
     p.gull(1330, 320, 14)
     p.leaves(1950, 260, "#4fa08a", "#ff8fb0", "#ffffff")
     p.finish()
-
-
-def desert_town(p):
-    p.sky("#3fb0d6", "#a5e0e0", "#ffe7b0")
-    p.sun(330, 90, 620, "#ffeaa0")
-    clouds = dict(colour="#fffaf0", under="#f2dcc8")
-    p.cloud(1350, 150, 0.6, **clouds)
-    p.cloud(800, 240, 0.4, **clouds)
-    p.ridge(640, 190, "#d98f6a", 3, 5, None, "#ffe3b8", 1.4)
-    p.hill([(300, 590), (800, 628), (1250, 575), (1750, 620)], "#f0bf7c", "#ffeccb", 0.4)
-    p.hill([(200, 640), (700, 606), (1100, 646), (1700, 615)], "#f2c583", "#ffe9c0", 0.2)
-    house = dict(frame="#fff0d2", base="#cf9462", arch=True, flat=True, glass=("#5f9cb8", "#ffe0a0"))
-    houses = dict(haze="#ffe3b8", t=0.3, **house)
-    p.later(p.house, -1700, 12, 1500, "#f6d2a0", "#d98a5c", eave=900, **houses)
-    p.later(p.house, -300, 12, 1900, "#f6d2a0", "#d98a5c", eave=1300, **houses)
-    p.later(p.house, 1000, 12, 1200, "#f6d2a0", "#d98a5c", eave=800, **houses)
-    p.later(p.house, 2100, 12, 1400, "#f6d2a0", "#d98a5c", eave=1100, **houses)
-    p.later(p.dome, -1700, 11.9, 950, 520, "#8fc4ba")
-    p.later(p.dome, -300, 11.9, 1350, 700, "#8fc4ba")
-    p.later(p.dome, 2100, 11.9, 1150, 460, "#8fc4ba")
-    p.later(p.prop, 900, 9, "two-hump-camel", 900, haze="#ffe3b8", t=0.2)
-    p.build()
-    p.land(646, "#fbe0ab", "#eebd7e")
-    p.paving("#f0c68c", 1100, 6, 420, jitter=0.6)
-    p.later(p.house, -1950, 2.2, 1500, "#f6d2a0", "#d98a5c", eave=1180, door="#3f9c9c", awn="#3fa3a0", bay=2, **house)
-    p.later(p.house, -2250, 3.4, 1300, "#ffe3b8", "#d98a5c", eave=1600, shut="#d9705c", **house)
-    p.later(
-        p.house, 2250, 2.5, 1600, "#ffdcb0", "#d98a5c", eave=1250, door="#c95c5c", flowers="#f77f9c", bay=1, **house
-    )
-    p.later(p.house, 2300, 3.9, 1500, "#f6cf9c", "#d98a5c", eave=1700, shut="#4f9ca8", **house)
-    p.later(p.house, -2350, 5.5, 1500, "#ffe3b8", "#d98a5c", eave=1700, **house)
-    p.later(p.house, 2500, 6.5, 1500, "#ffe3b8", "#d98a5c", eave=1800, **house)
-    p.later(p.dome, -2050, 2.45, 1200, 430, "#4fb3b0")
-    p.later(p.dome, -2350, 3.5, 1650, 420, "#f2b45c")
-    p.later(p.dome, 2300, 3.95, 1760, 460, "#4fb3b0")
-    p.later(p.dome, 2500, 6.4, 1850, 500, "#f2b45c")
-    p.later(
-        p.stall, 1820, 1.95, 1250, "#e8674f", ("amphora", "grapes", "lemon", "honey-pot"), h=1100, second="#ffe9b8"
-    )
-    p.later(p.palm, -1180, 3.0, 1900, 0.12)
-    p.later(p.palm, 1150, 3.3, 1900, -0.12)
-    p.later(p.palm, -1300, 4.8, 1800, 0.1)
-    p.later(p.palm, 1500, 5.2, 1900, -0.06)
-    p.later(p.prop, -1060, 1.95, "amphora", 360)
-    p.later(p.prop, -1230, 1.85, "amphora", 430)
-    p.later(p.prop, 1000, 2.3, "potted-plant", 420)
-    p.later(p.prop, 1120, 2.9, "cactus", 420)
-    p.build()
-    p.string((622, 270), (1250, 300), 60, 13, "pennant", ("#e8674f", "#ffd257", "#3fa3a0", "#fff0d2"), 30)
-    p.petals(40, ("#fff0c0",), 5, 0.6)
-    p.leaves(-30, 280, "#5f9c6a")
-    p.finish("#fff0c0", "#8a3a2c", 0.2, 0.3)
 
 
 def spring_valley(p):
@@ -287,4 +287,4 @@ def floating_garden(p):
     p.finish("#fff0e0", "#6a3a8c", 0.2, 0.28)
 
 
-COUNTRIES = [snow_mountain, harbour, desert_town, spring_valley, night_market, floating_garden]
+COUNTRIES = [snow_mountain, desert_town, harbour, spring_valley, night_market, floating_garden]

@@ -9,8 +9,8 @@ from .scene import H, W
 # What the six seasons change in the hall: wall, hood, mat of the kitchen
 SEASONS = [
     ("#dfe3ea", "#b0586a", "#b9cbe0"),
-    ("#cfe6ea", "#4f93c0", "#b4d8dc"),
     ("#f6d9a0", "#d98a3c", "#e6d2a4"),
+    ("#cfe6ea", "#4f93c0", "#b4d8dc"),
     ("#f6d3c4", "#e0708c", "#c6dcb4"),
     ("#e8c0b0", "#b8485c", "#c4b4d4"),
     ("#e9d6ec", "#a07cc8", "#d4cdea"),
@@ -153,11 +153,11 @@ def season_piece(p, season):
         p.string((76, 250), (222, 214), 22, 6, "lamp", ("#ffd76a", "#ff8a7a", "#8fd0ff"), 13, "#3f7d5a", 2)
         p.string((60, 310), (240, 284), 24, 7, "lamp", ("#8fd0ff", "#ffd76a", "#ff8a7a"), 13, "#3f7d5a", 2)
         p.icon("star", 122, 10, 56)
-    if season == 2:
+    if season == 3:
         p.blobs(150, 226, 92, "#6fb88a", 3)
         for x, y, size in ((74, 190, 62), (146, 142, 70), (176, 222, 60), (106, 250, 54)):
             p.icon("hibiscus", x, y, size)
-    if season == 3:
+    if season == 2:
         p.palm(146 - W / 2, 1, 300, 0.04, **plant)
     if season == 4:
         p.tree(150 - W / 2, 1, 300, "pink", **plant)
@@ -168,9 +168,9 @@ def season_piece(p, season):
     if season == 6:
         p.blobs(150, 210, 96, "#a8d8b0", 3, dots="#e6b8f0")
         p.wisteria(62, 238, 176, 15)
-    pots = "#a8605a", "#4f93c0", "#d98a3c", "#f0a8b8", "#8f4a6a", "#f3eaf6"
+    pots = "#a8605a", "#d98a3c", "#4f93c0", "#f0a8b8", "#8f4a6a", "#f3eaf6"
     pot(p, 150, 408, 130, pots[season - 1])
-    if season == 2:
+    if season == 3:
         p.icon("anchor", 200, 300, 92, turn=12)
         p.icon("spiral-shell", 20, 352, 60)
 
