@@ -1,0 +1,60 @@
+"""The data of the game: master tables, texts, pages, and the record a new player begins with.
+
+    archive.zip, archive.json        all tables and texts as the server delivers them; its time and hash
+    builtin/text_<language>.txt      the texts that the game comes with
+    pages/                           news, help and notices, by language
+    players/new.json                 the new player
+
+Tables are edited in tables/*.tsv, texts in texts/*.tsv; README.md in tables/ says how they are written."""
+import hashlib
+import html
+import json
+import shutil
+import time
+import zipfile
+
+from jobs import CONTENT, Job
+
+from . import rows, texts
+
+SOURCE = CONTENT.parent / "src/data"
+
+
+def deliver(inputs, outputs):
+    archive, about, japanese, english = outputs
+    tables, words = rows.read()
+    words.update(texts.read())
+    for file, language in ((japanese, 0), (english, 1)):
+        lines = [f"{key}\t{pair[language]}\n" for key, pair in words.items()]
+        file.write_text("".join(lines))
+    files = {f"{name}.json": {"data": table} for name, table in tables.items()}
+    for language, suffix in enumerate(("ja", "en")):
+        files[f"text_game_{suffix}.json"] = {"data": {key: pair[language].replace("\\n", "\n") for key, pair in words.items()}}
+    with zipfile.ZipFile(archive, "w", zipfile.ZIP_DEFLATED) as pack:
+        for name, content in sorted(files.items()):
+            entry = zipfile.ZipInfo(name)  # without the time of day: equal content gives equal bytes
+            entry.compress_type = zipfile.ZIP_DEFLATED
+            pack.writestr(entry, json.dumps(content, ensure_ascii=False, separators=(",", ":")))
+    about.write_text(json.dumps({"updated_at": int(time.time()), "hashed_value": hashlib.md5(archive.read_bytes()).hexdigest()}))
+
+
+def credit(inputs, outputs):
+    """The page that names whose pictures, sounds and letters the game shows."""
+    parts = [f"<pre>{html.escape(file.read_text().strip())}</pre>" for file in inputs]
+    outputs[0].write_text('<!DOCTYPE html>\n<html lang="en">\n<head><meta charset="utf-8"><title>Licences</title></head>\n<body>\n'
+                          + "\n<hr>\n".join(parts) + "\n</body>\n</html>\n")
+
+
+def copy(inputs, outputs):
+    for source, made in zip(inputs, outputs):
+        shutil.copyfile(source, made)
+
+
+def jobs(out):
+    sheets = sorted(CONTENT.glob("tables/*.tsv")) + sorted(CONTENT.glob("texts/*.tsv"))
+    schema = [SOURCE / "tables.h", SOURCE / "enums.h", *sorted(SOURCE.glob("tables/*.h"))]
+    made = [out / "archive.zip", out / "archive.json", *(out / f"builtin/text_{language}.txt" for language in ("ja", "en"))]
+    plain = [file for folder in ("pages", "players") for file in sorted(CONTENT.glob(f"{folder}/**/*")) if file.is_file()]
+    return [Job("master/archive", sheets + schema, made, deliver),
+            Job("master/credits", sorted(CONTENT.glob("licences/*")), [out / "pages/ja/rights.html"], credit),
+            Job("master/files", plain, [out / file.relative_to(CONTENT) for file in plain], copy)]

@@ -1,0 +1,58 @@
+"""Rows that follow from others: nobody has to write them twice."""
+from . import sheets
+from .rows import Table
+from .schema import enums
+
+RANKS = range(1, 7)
+ABILITIES = {1: ("japanese_food", "western_food", "oriental_food"), 2: ("hospitality", "popularity", "catering"),
+             3: ("mind", "technique", "power")}
+
+
+def complete(made):
+    item = enums()["ItemType"]
+    for name, kind, first in (("foods", "Food", 30000), ("equipments", "Equipment", 31000), ("decorations", "Decoration", 33000)):
+        for row, line in zip(made[name], made[name].lines):
+            row["item_id"] = first + row["id"]
+            made["items"].add(line, id=row["item_id"], rarity=row.get("rarity", 1), type=item[kind])
+    for row, line in zip(made["staff_costumes"], made["staff_costumes"].lines):
+        made["items"].add(line, id=row["item_id"], rarity=1, type=item["StaffCostume"])
+    for name in ("initial_items", "login_bonus_pools", "exploration_treasure_pools"):
+        kinds = {row["id"]: row["type"] for row in made["items"]}
+        for row in made[name]:
+            row["item_type"] = kinds.get(row["item_id"], 0)
+    staff(made, item["Spirit"])
+    bonds(made)
+
+
+def staff(made, spirit):
+    parameters = made["staff_parameters"] = Table("staff_parameters")
+    for row, line in zip(made["staffs"], made["staffs"].lines):
+        row["spirit_item_id"], row["staff_costume_item_id"] = 41000 + row["id"], 35000 + 10 * row["id"]
+        made["items"].add(line, id=row["spirit_item_id"], rarity=1, type=spirit)
+        columns = ("health", "ability1", "ability2", "ability3")
+        if not all(line.get(column, "").isdigit() for column in columns):
+            raise line.fault("health and the three abilities must be numbers")
+        health, *abilities = (int(line[column]) for column in columns)
+        for rank in RANKS:
+            grown = 1 + max(0, rank - row["initial_rarity"]) / 4
+            values = {name: round(value * grown) for name, value in zip(ABILITIES[row["job_type"]], abilities)}
+            parameters.add(line, id=row["id"] * 10 + rank, staff_id=row["id"], rarity=rank, max_hp=round(health * grown), **values)
+
+
+def bonds(made):
+    """Every character goes the same road of bonds."""
+    levels, parameters = Table("likeabilities"), Table("likeability_parameters")
+    steps = sheets.read("tables/bond_levels.tsv")
+    numbers = lambda cell: [int(part) for part in cell.split(",") if part]
+    for character in sorted({row["character_id"] for row in made["staffs"]}):
+        for line in steps:
+            level = int(line["likeability_level"])
+            levels.add(line, id=character * 100 + level, character_id=character, likeability_level=level, version=1,
+                       required_value=int(line["required_value"]), reward_item_ids=numbers(line["reward_item_ids"]),
+                       reward_item_counts=numbers(line["reward_item_counts"]))
+    for row in made["staffs"]:
+        for line in steps:
+            level, more = int(line["likeability_level"]), int(line["ability"])
+            parameters.add(line, id=row["id"] * 100 + level, staff_id=row["id"], likeability_level=level,
+                           **{name: more for names in ABILITIES.values() for name in names})
+    made["likeabilities"], made["likeability_parameters"] = levels, parameters
