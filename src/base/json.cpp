@@ -6,7 +6,7 @@
 using namespace simdjson;
 
 namespace {
-struct Malformed {};
+struct Malformed : std::exception {};
 
 template <class T> T need(simdjson_result<T> result) {
     T value;
@@ -20,6 +20,12 @@ struct Reader : Visitor {
     std::optional<std::string_view> key; // while a dictionary's key is read
 
     bool isNull() { return !std::exchange(root, false) && now.is_null(); }
+
+    bool isEmptyArray() { // some servers write an empty dictionary so
+        if (need(now.type()) != ondemand::json_type::array) return false;
+        if (need(now.count_elements()) != 0) throw Malformed{};
+        return true;
+    }
 
     void number(int64_t& n, int) override {
         if (key) {
@@ -48,6 +54,7 @@ struct Reader : Visitor {
     bool filled(bool, bool) override { return !isNull(); }
     void list(void* list, const Items& items) override {
         if (isNull()) return;
+        items.clear(list);
         if (items.given) *items.given = true;
         for (auto element : need(now.get_array())) {
             now = need(std::move(element));
@@ -55,7 +62,7 @@ struct Reader : Visitor {
         }
     }
     void dictionary(void* dictionary, const Entries& entries) override {
-        if (isNull()) return;
+        if (isNull() || isEmptyArray()) return;
         size_t index = entries.size;
         for (auto entry : need(now.get_object())) {
             auto field = need(std::move(entry));
@@ -170,9 +177,7 @@ bool fromJson(std::string_view json, JsonOut value) {
         reader.now = need(document.get_value());
         value.visit(reader, value.data);
         return document.current_location().error() == OUT_OF_BOUNDS; // nothing follows
-    } catch (const Malformed&) {
-        return false;
-    } catch (const simdjson_error&) {
+    } catch (const std::exception&) { // of this reader, of the parser, or a number too large
         return false;
     }
 }

@@ -11,8 +11,9 @@ struct JsonIn { // any record, list or dictionary to write
 struct JsonOut { // any to read into
     void* data;
     Visit visit;
+    void (*renew)(void* data);
     template <class T> requires(!std::is_same_v<std::remove_const_t<T>, JsonOut>)
-    JsonOut(T& value) : data(&value), visit(::visit<T>) {}
+    JsonOut(T& value) : data(&value), visit(::visit<T>), renew([](void* data) { *static_cast<T*>(data) = T{}; }) {}
 };
 
 enum class Nulls { Written, LeftOut };

@@ -1,12 +1,15 @@
 #include "pack.h"
 #include "utf.h"
+#include <cstdlib>
 #include <cstring>
+#include <tuple>
 #include <utility>
 
 // A member that a file lacks reads as 0 or as an empty text, whatever a new record begins with; lists and records
 // keep what a new one has.
 namespace {
 constexpr unsigned char NoObject = 255;
+constexpr size_t MostSlots = 249;
 
 struct Clear : Visitor {
     void number(int64_t& n, int) override { n = 0; }
@@ -67,11 +70,17 @@ struct Packer : Visitor {
     }
 };
 
-struct Damaged {};
+struct Damaged : std::exception {};
+
+template <class T> T load(const char* from) {
+    T n;
+    std::memcpy(&n, from, sizeof n);
+    return n;
+}
 
 struct Unpacker : Visitor {
     const char *at, *end;
-    bool pad = false, none = false; // none: the value is a null object
+    bool pad = false; // before an 8-byte value with a 4-byte key
 
     explicit Unpacker(std::string_view bytes) : at(bytes.data()), end(at + bytes.size()) {}
     size_t left() const { return size_t(end - at); }
@@ -80,9 +89,8 @@ struct Unpacker : Visitor {
         return std::exchange(at, at + n);
     }
     int64_t get(int bytes) {
-        int64_t n = 0;
-        std::memcpy(&n, take(size_t(bytes)), size_t(bytes));
-        return bytes == 8 ? n : bytes == 4 ? int64_t(int32_t(n)) : n;
+        const char* from = take(size_t(bytes));
+        return bytes == 8 ? load<int64_t>(from) : bytes == 4 ? load<int32_t>(from) : bytes == 2 ? load<int16_t>(from) : load<int8_t>(from);
     }
     void number(int64_t& n, int bytes) override {
         if (std::exchange(pad, false) && bytes == 8) take(4);
@@ -114,7 +122,12 @@ struct Unpacker : Visitor {
         const int64_t n = count();
         if (n < 0) return;
         items.clear(list);
+        items.reserve(list, std::min(size_t(n), 8 * left() / items.itemSize)); // no more memory than the bytes are worth
         if (items.given) *items.given = true;
+        if (items.rawSize == 4) {
+            for (int64_t i = 0; i < n; i++) std::memcpy(items.add(list), take(4), 4);
+            return;
+        }
         for (int64_t i = 0; i < n; i++) items.visit(*this, items.add(list));
     }
     void dictionary(void* dictionary, const Entries& entries) override {
@@ -127,41 +140,53 @@ struct Unpacker : Visitor {
             pad = entries.numericKey && at == start + 4;
             entries.visitValue(*this, entries.value(dictionary, index));
             pad = false;
-            if (entries.repeated(dictionary, index)) throw Damaged{};
         }
+        if (!entries.distinct(dictionary)) throw Damaged{};
     }
     size_t length() {
         const int first = static_cast<signed char>(*take(1));
-        int64_t n = first;
-        if (first == int8_t(0x84)) n = int16_t(get(2));
-        else if (first == int8_t(0x82)) n = get(4);
+        if (first >= 0) return size_t(first);
+        static constexpr int sizes[] = {-8, 8, -4, 4, -2, 2, -1, 1}; // behind the codes 0x80 to 0x87; below 0: signed
+        if (first + 128 >= int(std::size(sizes))) throw Damaged{};
+        const int bytes = sizes[first + 128];
+        int64_t n = get(std::abs(bytes));
+        if (bytes == 4) n = uint32_t(n);
+        if (bytes == 2) n = uint16_t(n);
+        if (bytes == 1) n = uint8_t(n);
         if (n < 0) throw Damaged{};
         return size_t(n);
     }
     void record(void* p, const Fields& fields, bool plain) override {
         const size_t count = static_cast<unsigned char>(*take(1));
-        none = count == NoObject;
-        if (none) return;
-        if (count > 249 || (plain && count > fields.size())) throw Damaged{};
-        Clear clear;
+        if (count == NoObject) return;
+        if (count > MostSlots || (plain && count > fields.size())) throw Damaged{};
+        const auto member = [p](const Field& field) { return static_cast<char*>(p) + field.at; };
         if (plain) {
-            for (size_t i = 0; i < fields.size(); i++) fields[i].visit(i < count ? static_cast<Visitor&>(*this) : clear, static_cast<char*>(p) + fields[i].at);
-            return;
+            for (size_t i = 0; i < count; i++) fields[i].visit(*this, member(fields[i]));
+        } else {
+            size_t lengths[MostSlots];
+            for (size_t i = 0; i < count; i++) lengths[i] = length();
+            for (size_t i = 0; i < count; i++) {
+                const Field* field = i < fields.size() && fields[i].visit ? &fields[i] : nullptr;
+                const char* bytes = take(lengths[i]);
+                if (!field) continue;
+                if (lengths[i] == 0) clear(*field, member(*field));
+                else if (lengths[i] == 4 && field->rawSize == 4) std::memcpy(member(*field), bytes, 4); // as most are
+                else within(bytes, lengths[i], *field, member(*field));
+            }
         }
-        size_t lengths[249];
-        for (size_t i = 0; i < count; i++) lengths[i] = length();
-        const char* whole = end;
-        for (size_t i = 0; i < std::max(count, fields.size()); i++) {
-            const size_t bytes = i < count ? lengths[i] : 0;
-            const char* next = take(bytes) + bytes;
-            if (i >= fields.size() || !fields[i].visit) continue;
-            at = next - bytes;
-            end = next; // a member never reads beyond its own bytes
-            fields[i].visit(bytes ? static_cast<Visitor&>(*this) : clear, static_cast<char*>(p) + fields[i].at);
-            at = next;
-            end = whole;
-        }
-        none = false;
+        for (size_t i = count; i < fields.size(); i++) clear(fields[i], member(fields[i]));
+    }
+    static void clear(const Field& field, void* member) {
+        Clear clear;
+        if (field.visit) field.visit(clear, member);
+    }
+    void within(const char* bytes, size_t length, const Field& field, void* member) { // it never reads beyond its own
+        const auto behind = std::pair(at, end);
+        at = bytes;
+        end = bytes + length;
+        field.visit(*this, member);
+        std::tie(at, end) = behind;
     }
 };
 } // namespace
@@ -176,9 +201,9 @@ bool unpack(std::string_view bytes, JsonOut value) {
     Unpacker unpacker(bytes);
     try {
         value.visit(unpacker, value.data);
-    } catch (const Damaged&) {
+    } catch (const std::exception&) {
         return false;
     }
     // There is no checksum: a wrong key passes the cipher now and then, and betrays itself by what is left over.
-    return unpacker.left() == 0 && !unpacker.none;
+    return unpacker.left() == 0 && bytes != std::string_view("\xff");
 }

@@ -5,9 +5,11 @@
 //   RECORD(SkillsMaster, (int, id), (std::string, asset), (int, kind, 1), (Gap, _3), (List<int>, args))
 //
 // A member is (type, name) or (type, name, default). A type with a comma in it needs an alias.
+#include <algorithm>
 #include <cstddef>
 #include <cstdint>
 #include <optional>
+#include <stdexcept>
 #include <string>
 #include <string_view>
 #include <type_traits>
@@ -19,7 +21,8 @@ using Visit = void (*)(Visitor&, void*);
 struct Field {
     std::string_view name;
     size_t at;
-    Visit visit; // none: an empty slot of the binary layout, kept for files of older versions
+    Visit visit;    // none: an empty slot of the binary layout, kept for files of older versions
+    size_t rawSize; // of a number whose bytes in memory are those of the binary layout; 0: any other member
 };
 using Fields = std::vector<Field>;
 
@@ -58,6 +61,12 @@ template <class K, class V> struct Dictionary {
         return std::erase_if(entries, [&](auto& e) { return e.key == key; }) > 0;
     }
     size_t size() const { return entries.size(); }
+    bool distinct() const {
+        std::vector<const K*> keys;
+        for (auto& e : entries) keys.push_back(&e.key);
+        std::ranges::sort(keys, {}, [](auto* key) -> const K& { return *key; });
+        return std::ranges::adjacent_find(keys, [](auto* a, auto* b) { return *a == *b; }) == keys.end();
+    }
     auto begin() { return entries.begin(); }
     auto end() { return entries.end(); }
     auto begin() const { return entries.begin(); }
@@ -70,8 +79,10 @@ struct Items { // how a visitor walks a list without knowing its type
     void* (*at)(void* list, size_t index);
     void* (*add)(void* list);
     void (*clear)(void* list);
+    void (*reserve)(void* list, size_t size);
     Visit visit;
     bool* given; // none for plain vectors
+    size_t itemSize, rawSize;
 };
 
 struct Entries { // the same for a dictionary
@@ -79,7 +90,7 @@ struct Entries { // the same for a dictionary
     void* (*key)(void* dictionary, size_t index);
     void* (*value)(void* dictionary, size_t index);
     void (*add)(void* dictionary);
-    bool (*repeated)(void* dictionary, size_t index); // an earlier entry has the same key
+    bool (*distinct)(void* dictionary); // no two keys are equal
     bool numericKey;
     Visit visitKey, visitValue;
 };
@@ -94,6 +105,8 @@ struct Visitor {
     virtual void record(void* p, const Fields& fields, bool plain) = 0;
 };
 
+template <class T> constexpr size_t rawSizeOf = (std::is_integral_v<T> && sizeof(T) > 1) || std::is_enum_v<T> ? sizeof(T) : 0;
+
 template <class T> void visit(Visitor& v, void* p) {
     T& m = *static_cast<T*>(p);
     if constexpr (requires { T::fields(); }) {
@@ -101,20 +114,20 @@ template <class T> void visit(Visitor& v, void* p) {
     } else if constexpr (std::is_same_v<T, std::string>) {
         v.text(m);
     } else if constexpr (requires { m.emplace_back(); }) {
+        using E = typename T::value_type;
         bool* given = nullptr;
         if constexpr (requires { m.given; }) given = &m.given;
         v.list(p, {m.size(), [](void* l, size_t i) -> void* { return &(*static_cast<T*>(l))[i]; },
                    [](void* l) -> void* { return &static_cast<T*>(l)->emplace_back(); },
-                   [](void* l) { static_cast<T*>(l)->clear(); }, visit<typename T::value_type>, given});
+                   [](void* l) { static_cast<T*>(l)->clear(); },
+                   [](void* l, size_t size) { static_cast<T*>(l)->reserve(size); },
+                   visit<E>, given, sizeof(E), rawSizeOf<E>});
     } else if constexpr (requires { typename T::Entry; }) {
         using E = typename T::Entry;
         v.dictionary(p, {m.size(), [](void* d, size_t i) -> void* { return &static_cast<T*>(d)->entries[i].key; },
                          [](void* d, size_t i) -> void* { return &static_cast<T*>(d)->entries[i].value; },
                          [](void* d) { static_cast<T*>(d)->entries.emplace_back(); },
-                         [](void* d, size_t i) {
-                             auto& all = static_cast<T*>(d)->entries;
-                             return static_cast<T*>(d)->find(all[i].key) != &all[i].value;
-                         },
+                         [](void* d) { return static_cast<T*>(d)->distinct(); },
                          std::is_integral_v<decltype(E::key)>,
                          visit<decltype(E::key)>, visit<decltype(E::value)>});
     } else if constexpr (requires { m.has_value(); }) {
@@ -126,6 +139,8 @@ template <class T> void visit(Visitor& v, void* p) {
         int64_t n = int64_t(m);
         v.number(n, sizeof m);
         m = T(n);
+        const bool fits = std::is_same_v<T, bool> || int64_t(m) == n || (std::is_unsigned_v<T> && n < 0);
+        if (!fits) throw std::range_error("a number too large for its member");
     }
 }
 
@@ -143,11 +158,12 @@ template <> inline constexpr Visit visitOf<Gap> = nullptr;
 #define RECORD_NEXT() RECORD_STEP
 #define RECORD_PAREN ()
 #define RECORD_DECLARE(type, name, ...) type name{__VA_ARGS__};
-#define RECORD_ENTRY(type, name, ...) {#name, offsetof(Self, name), visitOf<type>},
+#define RECORD_ENTRY(type, name, ...) {#name, offsetof(Self, name), visitOf<type>, rawSizeOf<type>},
 
 // Members only, for a record that has functions of its own: struct X { RECORD_MEMBERS(X, (int, a)) int twice() const; };
 #define RECORD_MEMBERS(Name, ...)                                                                                     \
     using Self = Name;                                                                                                \
+    [[maybe_unused]] static constexpr std::string_view recordName = #Name;                                            \
     RECORD_MANY(RECORD_STEP(RECORD_DECLARE, __VA_ARGS__))                                                             \
     static const Fields& fields() {                                                                                   \
         static const Fields f{RECORD_MANY(RECORD_STEP(RECORD_ENTRY, __VA_ARGS__))};                                   \

@@ -1,6 +1,8 @@
 #include "datatable.h"
 
-void IdIndex::finish() { std::sort(_places.begin(), _places.end()); }
+void IdIndex::finish() {
+    if (!std::is_sorted(_places.begin(), _places.end())) std::sort(_places.begin(), _places.end());
+}
 
 int IdIndex::find(int id) const {
     const auto behind = std::upper_bound(_places.begin(), _places.end(), std::pair(id, INT32_MAX));

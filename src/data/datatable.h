@@ -1,5 +1,5 @@
 #pragma once
-#include "base/record.h"
+#include "base/describe.h"
 #include <algorithm>
 #include <memory>
 #include <utility>
@@ -21,6 +21,17 @@ template <class Row> int32_t DataPriority(const Row& row) {
 template <class Row> int32_t DataVersion(const Row& row) {
     if constexpr (requires { row.version; }) return row.version;
     else return 0;
+}
+
+template <class Row> std::string ToString(const Row& row) { // for logs
+    std::string text = describe(row);
+    text.replace(text.size() - 2, 2, ", Key = " + std::to_string(row.id));
+    const std::pair<const char*, int32_t> more[] = {{"DataOpenTimeStamp", DataOpenTimeStamp(row)},
+                                                    {"DataCloseTimeStamp", DataCloseTimeStamp(row)},
+                                                    {"DataPriority", DataPriority(row)},
+                                                    {"DataVersion", DataVersion(row)}};
+    for (auto& [name, value] : more) text.append(", ").append(name).append(" = ").append(std::to_string(value));
+    return text + " }";
 }
 
 // Finds rows by their id. Of equal ids the last row counts.

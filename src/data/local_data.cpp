@@ -10,7 +10,17 @@ static std::string pathOf(const std::string& fileName, const std::string& folder
 static bool readFrom(const std::string& path, JsonOut record) {
     const auto file = files::read(path);
     const auto plain = file ? crypto::decrypt(*file) : std::nullopt;
-    return plain && unpack(*plain, record);
+    if (plain && unpack(*plain, record)) return true;
+    record.renew(record.data); // what was read before the damage
+    return false;
+}
+
+// A damaged file is never lost: somebody may still read the player's account out of it.
+static void keepAside(const std::string& path) {
+    std::string other = path + ".damaged";
+    for (int n = 2; files::exists(other); n++) other = path + ".damaged" + std::to_string(n);
+    logError(path, " is damaged; it is kept as ", other);
+    std::rename(path.c_str(), other.c_str());
 }
 
 namespace LocalData {
@@ -21,16 +31,14 @@ bool Save(JsonIn record, const std::string& fileName, const std::string& folder,
 }
 
 bool LoadInto(JsonOut record, const std::string& fileName, const std::string& folder) {
-    const std::string path = pathOf(fileName, folder);
+    const std::string path = pathOf(fileName, folder), temporary = path + ".tmp";
     const bool there = files::exists(path);
     if (there && readFrom(path, record)) return true;
     // A save that was cut off just before its last step left the whole file beside it.
-    if (files::exists(path + ".tmp") && readFrom(path + ".tmp", record)) return true;
-    if (there) {
-        logError(fileName, " is damaged; it is kept as ", fileName, ".damaged");
-        std::rename(path.c_str(), (path + ".damaged").c_str());
-    }
-    return false;
+    const bool found = files::exists(temporary) && readFrom(temporary, record);
+    if (there && folder.empty()) keepAside(path); // the folders hold what the server sends again
+    if (found) std::rename(temporary.c_str(), path.c_str());
+    return found;
 }
 
 bool Exist(const std::string& fileName) { return files::exists(pathOf(fileName, "")); }

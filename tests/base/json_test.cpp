@@ -35,7 +35,7 @@ TEST(Json, LeavesOutNullsWhenAsked) {
 
 TEST(Json, RefusesWhatIsNotJsonOfThisForm) {
     for (const char* text : {"", "{", "{\"items\":[{\"id\":1}", "<html>", "{\"coins\":\"many\"}", "{\"items\":{}}", "{} {}", "[1]",
-                             "{\"coins\":1e300}", "{\"coins\":1"}) {
+                             "{\"coins\":1e300}", "{\"coins\":3000000000}", "{\"coins\":1"}) {
         Outer o;
         EXPECT_FALSE(fromJson(text, o)) << text;
     }

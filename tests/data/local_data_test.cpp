@@ -2,6 +2,7 @@
 #include "data/local_data.h"
 #include "data/saves.h"
 #include "support/temporary_folder.h"
+#include <atomic>
 #include <csignal>
 #include <gtest/gtest.h>
 #include <sys/mman.h>
@@ -38,12 +39,16 @@ TEST_F(LocalFiles, ADamagedAccountIsKeptAsideAndNeverOverwritten) {
     EXPECT_EQ(LocalData::Load<AccountSave>("ac.mb"), AccountSave{});
     ASSERT_TRUE(LocalData::Save(AccountSave{"9", "new"}, "ac.mb", true));
     EXPECT_EQ(files::read(account + ".damaged"), damaged);
+    damage(3);
+    EXPECT_EQ(LocalData::Load<AccountSave>("ac.mb"), AccountSave{});
+    EXPECT_EQ(files::read(account + ".damaged"), damaged);
 }
 
 TEST_F(LocalFiles, ASaveThatWasCutBeforeItsLastStepIsFound) {
     ASSERT_TRUE(LocalData::Save(mocha, "ac.mb", true));
     ASSERT_EQ(std::rename(account.c_str(), (account + ".tmp").c_str()), 0);
     EXPECT_EQ(LocalData::Load<AccountSave>("ac.mb"), mocha);
+    EXPECT_TRUE(LocalData::Exist("ac.mb"));
     LocalData::Delete("ac.mb");
     EXPECT_EQ(LocalData::Load<AccountSave>("ac.mb"), AccountSave{});
 }
@@ -54,22 +59,23 @@ TEST_F(LocalFiles, AFailedSaveSaysSo) {
 }
 
 TEST_F(LocalFiles, AKillWhileSavingLeavesTheOldOrTheNewFile) {
-    auto* saved = static_cast<int*>(mmap(nullptr, sizeof(int), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0));
+    void* shared = mmap(nullptr, 4096, PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
+    auto& saved = *new (shared) std::atomic<int>(0);
     for (int round = 0; round < 60; round++) {
+        const int before = saved;
         const pid_t child = fork();
         if (child == 0) {
-            for (int n = *saved + 1;; *saved = n++)
-                if (!LocalData::Save(AccountSave{std::to_string(n), std::string(2000, 'x')}, "ac.mb", false)) _exit(1);
+            for (int n = before + 1; LocalData::Save(AccountSave{std::to_string(n), std::string(2000, 'x')}, "ac.mb", false); n++) saved = n;
+            _exit(1);
         }
-        usleep(useconds_t(500 + round * 37));
+        while (saved == before && waitpid(child, nullptr, WNOHANG) == 0) usleep(50);
+        usleep(useconds_t(round * 17));
         kill(child, SIGKILL);
         waitpid(child, nullptr, 0);
-        if (*saved == 0) continue;
         const int found = std::atoi(LocalData::Load<AccountSave>("ac.mb").Id.c_str());
-        ASSERT_TRUE(found == *saved || found == *saved + 1) << found << " after " << *saved;
-        *saved = found;
+        ASSERT_TRUE(found > before && (found == saved || found == saved + 1)) << found << " after " << saved;
+        saved = found;
     }
-    EXPECT_GT(*saved, 0);
     EXPECT_FALSE(files::exists(account + ".damaged"));
 }
 

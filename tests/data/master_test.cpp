@@ -39,6 +39,12 @@ TEST_F(Master, AnUpdateReplacesWhatItCarriesAndComesBackFromTheCache) {
     EXPECT_EQ(DataManager::General().max_stamina, 20);
 }
 
+TEST_F(Master, ARowTellsOfItselfInLogs) {
+    EXPECT_EQ(ToString(CensoredWordsMaster{.id = 7, .word = "x", .restrict_level = 2}),
+              "CensoredWordsMaster { Id = 7, Word = x, RestrictLevel = 2, Key = 7, DataOpenTimeStamp = 0, "
+              "DataCloseTimeStamp = 0, DataPriority = 7, DataVersion = 0 }");
+}
+
 TEST_F(Master, ADamagedTableChangesNothing) {
     ASSERT_TRUE(DataManager::Apply(archive(twoFoods), 77));
     EXPECT_FALSE(DataManager::Apply({.tables = {{"items", R"({"data":[]})"}, {"foods", R"({"data":[{"id":1)"}}}, 78));
