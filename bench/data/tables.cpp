@@ -23,14 +23,8 @@ BENCHMARK(ParseJson)->Unit(benchmark::kMillisecond);
 
 static void ReadRows(benchmark::State& state) {
     for (auto _ : state) {
-        size_t table = 0;
-#define X(Row, name, Member)                                                                                          \
-    {                                                                                                                 \
-        TableFile<Row> file;                                                                                          \
-        if (!fromJson(archive().tables[table++].second, file)) state.SkipWithError(name);                             \
-    }
-        MASTER_TABLES(X)
-#undef X
+        DataTableProperty tables;
+        if (!tables.Update(archive())) state.SkipWithError("not read");
     }
 }
 BENCHMARK(ReadRows)->Unit(benchmark::kMillisecond);

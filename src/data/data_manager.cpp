@@ -18,11 +18,27 @@ template <class Row> struct ListWrapper { // a table in the archive
     RECORD_MEMBERS(ListWrapper, (Rows, data))
 };
 
+std::string cacheOf(const std::string& table) { return LocalSavePath::DataTableName(table); }
+
 template <class Row> bool load(Datatable<Row>& table, const std::string& name) {
     std::vector<Row> rows;
-    const bool loaded = LocalData::LoadInto(rows, LocalSavePath::DataTableName(name), LocalSavePath::FolderMaster);
-    table = Datatable<Row>(loaded ? std::move(rows) : std::vector<Row>{});
+    const bool loaded = LocalData::LoadInto(rows, cacheOf(name), LocalSavePath::FolderMaster);
+    table = Datatable<Row>(std::move(rows));
     return loaded;
+}
+
+template <class Row> bool save(const Datatable<Row>& table, const std::string& name) {
+    return LocalData::Save(table.RawData(), cacheOf(name), LocalSavePath::FolderMaster, false);
+}
+
+template <class Row> bool read(Datatable<Row>& table, const std::string* json, const char* name) {
+    ListWrapper<Row> file;
+    if (json && !fromJson(*json, file)) {
+        logError("master table ", name, " is damaged");
+        return false;
+    }
+    table = Datatable<Row>(std::move(file.data));
+    return true;
 }
 
 const std::string* find(const RemoteMasterData& data, const std::string& name) {
@@ -45,6 +61,18 @@ void DataTableProperty::LoadFromLocal() {
     MASTER_TABLES(X)
 #undef X
     if (!complete) DataManager::UpdatedAt = 0;
+}
+
+bool DataTableProperty::Update(const RemoteMasterData& data) {
+    // All are read first: one that is damaged must not leave half of the content new and half of it old.
+    DataTableProperty next;
+#define X(Row, name, Member) if (!read(next.Member, find(data, name), name)) return false;
+    MASTER_TABLES(X)
+#undef X
+#define X(Row, name, Member) if (find(data, name)) Member.replace(std::move(next.Member));
+    MASTER_TABLES(X)
+#undef X
+    return true;
 }
 
 bool RemoteMasterData::read(const std::string& zip) {
@@ -85,31 +113,20 @@ void DataManager::ResetUpdateAt() {
 }
 
 bool DataManager::Apply(const RemoteMasterData& data, int32_t updatedAt) {
-    // Two passes: a table that cannot be read must not leave half of the content new and half of it old.
-#define X(Row, name, Member)                                                                                          \
-    std::optional<ListWrapper<Row>> new##Member;                                                                      \
-    if (const auto* json = find(data, name); json && !fromJson(*json, new##Member.emplace())) {                       \
-        logError("master table ", name, " is damaged");                                                               \
-        return false;                                                                                                 \
-    }
-    MASTER_TABLES(X)
-#undef X
-    // Until the end the old stamp is gone, so that a cut update is made again.
+    const auto japanese = TextManager::Read(data.japanese), english = TextManager::Read(data.english);
+    if (!japanese || !english || !Master.Update(data)) return false;
+    // Until the files are written there is no stamp, so that a cut update is made again.
     UpdatedAt = 0;
-    if (!Save()) return false;
+    bool saved = Save();
 #define X(Row, name, Member)                                                                                          \
-    if (new##Member) {                                                                                                \
-        if (!LocalData::Save(new##Member->data, LocalSavePath::DataTableName(name), LocalSavePath::FolderMaster, false)) \
-            return false;                                                                                             \
-        Master.Member.replace(Datatable<Row>(std::move(new##Member->data)));                                          \
-    }
+    if (find(data, name) || !files::exists(LocalSavePath::PersistentSavePath(LocalSavePath::FolderMaster) + "/" + cacheOf(name))) \
+        saved = saved && save(Master.Member, name);
     MASTER_TABLES(X)
 #undef X
-    TextManager::SaveLocalFile(data.japanese, "ja");
-    TextManager::SaveLocalFile(data.english, "en");
+    saved = saved && TextManager::SaveLocalFile(*japanese, "ja") && TextManager::SaveLocalFile(*english, "en");
     TextManager::Load(Language::Current);
-    UpdatedAt = updatedAt;
-    return true;
+    if (saved) UpdatedAt = updatedAt;
+    return saved;
 }
 
 template <class Rows, class Test> static auto* firstOf(const Rows& rows, Test test) {

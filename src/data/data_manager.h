@@ -4,6 +4,7 @@
 #include "tables.h"
 #include <string>
 
+struct RemoteMasterData;
 struct DataTableProperty { // all master tables, by name
     // Made in one place only: sixty-six tables take a compiler its time.
     DataTableProperty();
@@ -13,6 +14,7 @@ struct DataTableProperty { // all master tables, by name
 #define X(Row, name, Member) Datatable<Row> Member;
     MASTER_TABLES(X)
 #undef X
+    bool Update(const RemoteMasterData& data); // what it carries; false: it is damaged, and nothing has changed
     void LoadFromLocal(); // a table without a readable file comes up empty, and the next login fetches it again
 };
 
@@ -40,7 +42,7 @@ public:
     static void LoadFromLocalCache();
     static bool Save();
     static void ResetUpdateAt();
-    // Replaces what the archive carries, after all of it has been read. False: nothing has changed.
+    // Replaces what the archive carries, here and in the caches. False: the next login gets it again.
     static bool Apply(const RemoteMasterData& data, int32_t updatedAt);
 
 #define X(Row, name, Member)                                                                                          \

@@ -2,13 +2,26 @@
 #include "base/files.h"
 #include "base/log.h"
 #include <cstdio>
+#include <map>
 
 static std::string pathOf(const std::string& fileName, const std::string& folder) {
     return LocalSavePath::PersistentSavePath(folder) + "/" + fileName;
 }
 
+struct Waiting {
+    std::string bytes;
+    bool flush;
+};
+static std::map<std::string, Waiting>& waiting() { // what could not be written, for want of room perhaps
+    static std::map<std::string, Waiting> files;
+    return files;
+}
+
+static bool there(const std::string& path) { return waiting().contains(path) || files::exists(path); }
+
 static bool readFrom(const std::string& path, JsonOut record) {
-    const auto file = files::read(path);
+    const auto newer = waiting().find(path);
+    const auto file = newer != waiting().end() ? newer->second.bytes : files::read(path);
     const auto plain = file ? crypto::decrypt(*file) : std::nullopt;
     if (plain && unpack(*plain, record)) return true;
     record.renew(record.data); // what was read before the damage
@@ -25,24 +38,27 @@ static void keepAside(const std::string& path) {
 
 namespace LocalData {
 bool Save(JsonIn record, const std::string& fileName, const std::string& folder, bool flush) {
-    const bool saved = files::write(pathOf(fileName, folder), crypto::encrypt(pack(record)), flush);
-    if (!saved) logError(fileName, " could not be written");
+    const std::string path = pathOf(fileName, folder);
+    waiting()[path] = {crypto::encrypt(pack(record)), flush};
+    std::erase_if(waiting(), [](auto& file) { return files::write(file.first, file.second.bytes, file.second.flush); });
+    const bool saved = !waiting().contains(path);
+    if (!saved) logError(path, " could not be written; the next save tries again");
     return saved;
 }
 
 bool LoadInto(JsonOut record, const std::string& fileName, const std::string& folder) {
     const std::string path = pathOf(fileName, folder), temporary = path + ".tmp";
-    const bool there = files::exists(path);
-    if (there && readFrom(path, record)) return true;
+    if (there(path) && readFrom(path, record)) return true;
     // A save that was cut off just before its last step left the whole file beside it.
     const bool found = files::exists(temporary) && readFrom(temporary, record);
-    if (there && folder.empty()) keepAside(path); // the folders hold what the server sends again
+    if (folder.empty() && files::exists(path)) keepAside(path); // the folders hold what the server sends again
     if (found) std::rename(temporary.c_str(), path.c_str());
     return found;
 }
 
-bool Exist(const std::string& fileName) { return files::exists(pathOf(fileName, "")); }
+bool Exist(const std::string& fileName) { return there(pathOf(fileName, "")); }
 void Delete(const std::string& fileName) {
+    waiting().erase(pathOf(fileName, ""));
     files::remove(pathOf(fileName, ""));
     files::remove(pathOf(fileName, "") + ".tmp"); // or the deleted record would come back
 }

@@ -3,9 +3,10 @@
 #include "base/log.h"
 #include "local_data.h"
 #include <unordered_map>
+#include <unordered_set>
 
 namespace {
-using Texts = Dictionary<std::string, std::string>;
+using Texts = TextManager::Texts;
 RECORD(TextFile, (Texts, data))
 
 std::unordered_map<std::string, std::string>& table() {
@@ -61,14 +62,21 @@ void TextManager::Load(const std::string& suffix) {
     table() = std::move(next);
 }
 
-void TextManager::SaveLocalFile(const std::vector<std::string>& jsons, const std::string& suffix) {
-    std::unordered_map<std::string, bool> known;
+std::optional<Texts> TextManager::Read(const std::vector<std::string>& jsons) {
+    std::unordered_set<std::string> known;
     Texts all;
     for (auto& json : jsons) {
         TextFile file;
-        if (!fromJson(json, file)) logError("a file of texts is damaged: ", suffix);
+        if (!fromJson(json, file)) {
+            logError("a file of texts is damaged");
+            return {};
+        }
         for (auto& entry : file.data.entries)
-            if (known.emplace(entry.key, true).second) all.entries.push_back(std::move(entry)); // an earlier file counts
+            if (known.insert(entry.key).second) all.entries.push_back(std::move(entry));
     }
-    if (!all.entries.empty()) LocalData::Save(all, fileOf(suffix), LocalSavePath::FolderMaster, false);
+    return all;
+}
+
+bool TextManager::SaveLocalFile(const Texts& texts, const std::string& suffix) {
+    return texts.entries.empty() || LocalData::Save(texts, fileOf(suffix), LocalSavePath::FolderMaster, false);
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include "base/record.h"
 #include <string>
 #include <vector>
 
@@ -25,7 +26,10 @@ public:
         return Replace(Get(key), name, value);
     }
 
-    // From the last update, or from what the game came with. A table without a text never takes the place of another.
+    // From the last update, over what the game came with. A table without a text never takes the place of another.
     static void Load(const std::string& suffix);
-    static void SaveLocalFile(const std::vector<std::string>& jsons, const std::string& suffix);
+
+    using Texts = Dictionary<std::string, std::string>;
+    static std::optional<Texts> Read(const std::vector<std::string>& jsons); // files of an archive; an earlier one counts
+    static bool SaveLocalFile(const Texts& texts, const std::string& suffix);
 };

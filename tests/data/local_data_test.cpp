@@ -53,9 +53,14 @@ TEST_F(LocalFiles, ASaveThatWasCutBeforeItsLastStepIsFound) {
     EXPECT_EQ(LocalData::Load<AccountSave>("ac.mb"), AccountSave{});
 }
 
-TEST_F(LocalFiles, AFailedSaveSaysSo) {
-    ASSERT_TRUE(files::write(folder.path + "/file", "", false));
-    EXPECT_FALSE(LocalData::Save(mocha, "ac.mb", "file", true)); // its folder is a file
+TEST_F(LocalFiles, AFailedSaveSaysSoAndIsMadeUpForByTheNext) {
+    outside.dataFolder = folder.path + "/room";
+    ASSERT_TRUE(files::write(outside.dataFolder, "", false)); // a file where the folder belongs
+    EXPECT_FALSE(LocalData::Save(mocha, "ac.mb", true));
+    EXPECT_EQ(LocalData::Load<AccountSave>("ac.mb"), mocha);
+    files::remove(outside.dataFolder);
+    ASSERT_TRUE(UserSave{}.Save());
+    EXPECT_EQ(LocalData::Load<AccountSave>("ac.mb"), mocha);
 }
 
 TEST_F(LocalFiles, AKillWhileSavingLeavesTheOldOrTheNewFile) {

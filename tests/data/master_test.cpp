@@ -63,9 +63,11 @@ TEST_F(Master, AMissingCacheFileAsksForTheArchiveAgain) {
 TEST_F(Master, TextsFallBackToTheBuiltInOnesAndTakeValuesAsTheyAre) {
     EXPECT_EQ(TextManager::Get("def_api_error"), "通信に\n失敗しました。");
     EXPECT_EQ(TextManager::Get("nothing"), "");
-    TextManager::SaveLocalFile({}, "ja"); // an archive without texts
-    TextManager::SaveLocalFile({R"({"data":{"ui_ok":"OK","hello":"${name}、${name}"}})", R"({"data":{"ui_ok":"second"}})"}, "ja");
-    TextManager::Load("ja");
+    ASSERT_TRUE(DataManager::Apply({}, 5)); // an archive without texts
+    EXPECT_EQ(TextManager::Get("ui_ok"), "はい");
+    ASSERT_TRUE(DataManager::Apply({.japanese = {R"({"data":{"ui_ok":"OK","hello":"${name}、${name}"}})",
+                                                 R"({"data":{"ui_ok":"second"}})", R"({"data":[]})"}}, 6));
+    EXPECT_FALSE(DataManager::Apply({.japanese = {R"({"data":{"ui_ok":"new"}})", "{"}}, 7));
     EXPECT_EQ(TextManager::Get("ui_ok"), "OK");
     EXPECT_EQ(TextManager::Get("def_api_error"), "通信に\n失敗しました。");
     EXPECT_EQ(TextManager::ReplaceWithKey("hello", "name", std::string("$1${name}")), "$1${name}、$1${name}");
