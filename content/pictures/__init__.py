@@ -2,9 +2,10 @@
 
     builtin/pictures/skin/<plate>[@2x].png    plates, buttons and frames of the interface
     builtin/pictures/icon/<name>.png          signs on buttons and things of the picture set
-    builtin/pictures/bg/<name>.png            backgrounds of the interface
-    builtin/pictures/restaurant/              the hall in six seasons (season_1), the pieces at its edges
-                                              (season_1_left, season_1_right), what lies over it on wet days (rain)
+    builtin/pictures/sprite/<name>.png        what the game chooses by a value (sprites.py)
+    builtin/pictures/bg/<name>.png            backgrounds of the interface; the home room and the hall of the sales
+                                              day in six seasons (restaurant_1, hall_1), what stands at the edges of
+                                              the hall (season_1_left, season_1_right), what lies over it (rain)
     builtin/pictures/cast/<id>[-face].png     the cast, for screens that need no bundle
     builtin/pictures/logo.png
 
@@ -15,13 +16,13 @@ from itertools import groupby
 
 from jobs import CONTENT, Job
 
-from . import icons, logo, plates, scenery, signs
+from . import icons, logo, plates, scenery, signs, sprites
 from .cast import GUESTS, MEMBERS, figures, portraits
 
 OWN = {f"mark-{name}" for name in signs.SIGNS} | set(signs.OWN)
 
 BACKGROUNDS = "interior_day interior_evening title street_day street_evening kitchen hall map pantry".split()
-SEASONS = range(1, 7)
+BACKGROUNDS += [f"{room}_{season}" for room in ("restaurant", "hall") for season in range(1, 7)]
 
 
 def jobs(out):
@@ -39,11 +40,12 @@ def jobs(out):
     wanted = sorted(OWN | icons.named_in(CONTENT.parent / "src"))
     for letter, some in groupby(wanted, key=lambda name: name[0]):
         result.append(job(f"icon/{letter}", [builtin / f"icon/{name}.png" for name in some], signs.draw))
+    countries = {name for name in sprites.sprites() if name.startswith("country0") and name.endswith("Base")}
+    for name, some in (("countries", countries), ("all", set(sprites.sprites()) - countries)):
+        result.append(job(f"sprite/{name}", [builtin / f"sprite/{one}.png" for one in sorted(some)], sprites.draw))
     result += [job(f"bg/{name}", [builtin / f"bg/{name}.png"], scenery.draw, name) for name in BACKGROUNDS]
-    hall = builtin / "restaurant"
-    result += [job(f"restaurant/{i}", [hall / f"season_{i}.png"], scenery.draw, f"season_{i}") for i in SEASONS]
-    pieces = [hall / f"season_{i}_{side}.png" for i in SEASONS for side in ("left", "right")]
-    result.append(job("restaurant/pieces", [*pieces, hall / "rain.png"], scenery.draw_pieces))
+    pieces = [builtin / f"bg/season_{i}_{side}.png" for i in range(1, 7) for side in ("left", "right")]
+    result.append(job("bg/pieces", [*pieces, builtin / "bg/rain.png"], scenery.draw_pieces))
     assets = out / "assets"
     for m in MEMBERS:
         asset, name = m["asset"], m["id"]

@@ -78,11 +78,12 @@ class Picture:
     """Collects shapes from back to front. Colours are texts: "#rrggbb", or what `linear` and `radial` return.
 
     `rim` is drawn around the picture and cut off: filters would see the border otherwise. `pad` stays.
-    `zoom` is the size of the file; `corner` makes a card with round corners and a light edge."""
+    `view` keeps only a part: x, y, width, height. `corner` makes a card with
+    round corners and a light edge, in pixels of the file. `zoom` is the size of the file."""
 
-    def __init__(self, width=1920, height=1080, rim=0, pad=0, zoom=1, corner=0):
+    def __init__(self, width=1920, height=1080, rim=0, pad=0, view=None, corner=0, zoom=1):
         self.width, self.height, self.rim, self.pad = width, height, rim, pad
-        self.zoom, self.corner = zoom, corner
+        self.view, self.corner, self.zoom = view or (-pad, -pad, width + 2 * pad, height + 2 * pad), corner, zoom
         self.defs, self.body, self._known = [], [], {}
 
     def add(self, text):
@@ -255,18 +256,16 @@ class Picture:
         self.add(body)
 
     # ---- the end
+    def crop(self):
+        """The part of the drawn area that is kept, in pixels: left, top, right, bottom."""
+        around, (x, y, w, h) = self.rim + self.pad, self.view
+        left, top = round((x + around) * self.zoom), round((y + around) * self.zoom)
+        return left, top, left + round(w * self.zoom), top + round(h * self.zoom)
+
     def svg(self):
-        w, h, corner, around = self.width, self.height, self.corner, self.rim + self.pad
-        body = "".join(self.body)
-        if corner:
-            card = f'width="{w}" height="{h}" rx="{corner}"'
-            edge = f'x="2.5" y="2.5" width="{w - 5}" height="{h - 5}" rx="{corner - 2}"'
-            body = (
-                f'<clipPath id="card"><rect {card}/></clipPath><g clip-path="url(#card)">{body}</g>'
-                f'<rect {edge} fill="none" stroke="#fff" stroke-opacity=".75" stroke-width="5"/>'
-            )
-        size = w + 2 * around, h + 2 * around
-        head = f'width="{size[0]}" height="{size[1]}" viewBox="{-around} {-around} {size[0]} {size[1]}"'
+        around = self.rim + self.pad
+        w, h = self.width + 2 * around, self.height + 2 * around
         names = 'xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink"'
         defs = "".join(dict.fromkeys(self.defs))  # some stand twice when a picture was laid in more than once
-        return f"<svg {names} {head}><defs>{defs}</defs>{body}</svg>"
+        size = f'width="{w}" height="{h}" viewBox="{-around} {-around} {w} {h}"'
+        return "".join([f"<svg {names} {size}><defs>{defs}</defs>", *self.body, "</svg>"])

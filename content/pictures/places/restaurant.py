@@ -6,15 +6,25 @@ from . import place
 from .countries import COUNTRIES
 from .scene import H, W
 
-# What the six seasons change in the hall: wall, hood, mat of the kitchen
+# What the six seasons change: wall, hood and mat of the kitchen in the hall; wall and wainscot at home
 SEASONS = [
-    ("#dfe3ea", "#b0586a", "#b9cbe0"),
-    ("#f6d9a0", "#d98a3c", "#e6d2a4"),
-    ("#cfe6ea", "#4f93c0", "#b4d8dc"),
-    ("#f6d3c4", "#e0708c", "#c6dcb4"),
-    ("#e8c0b0", "#b8485c", "#c4b4d4"),
-    ("#e9d6ec", "#a07cc8", "#d4cdea"),
+    ("#dfe3ea", "#b0586a", "#b9cbe0", "#f3dfd0", "#8fa8c4"),
+    ("#f6d9a0", "#d98a3c", "#e6d2a4", "#fbdc9c", "#d9a06a"),
+    ("#cfe6ea", "#4f93c0", "#b4d8dc", "#dceee6", "#7fb4cc"),
+    ("#f6d3c4", "#e0708c", "#c6dcb4", "#fbdccb", "#a4c890"),
+    ("#e8c0b0", "#b8485c", "#c4b4d4", "#f3c4a4", "#a87890"),
+    ("#e9d6ec", "#a07cc8", "#d4cdea", "#f0e0f0", "#b8a4d8"),
 ]
+
+
+def view_of(p, season, scale, left, right):
+    """Draws the country of a season behind a window; `left` and `right` say which part."""
+    land = place(COUNTRIES[season - 1])
+
+    def outside(x, y, w, h):
+        p.insert(land, x - (left if x < W / 2 else right), y - 40 * scale, scale)
+
+    return outside
 
 
 def warm(p):
@@ -31,12 +41,16 @@ def lamplight(p, *pools):
         p.ellipse(x, y, r, r * 0.7, fill, style="mix-blend-mode:screen")
 
 
-def home(p, evening=False):
-    """The room where the day begins and ends. Its middle is calm: there stands the assistant."""
-    p.striped_wall(640, "#f3b98a" if evening else "#fbd3a2")
-    p.wainscot(560, 205, "#8fa592" if evening else "#9fbf9a")
+def home(p, evening=False, season=None):
+    """The room where the day begins and ends. Its middle is calm: there stands the assistant.
+
+    In a season, what can be decorated is not drawn here."""
+    wall, foot = ("#f3b98a", "#8fa592") if evening else SEASONS[season - 1][3:] if season else ("#fbd3a2", "#9fbf9a")
+    outside = p.nightfall if evening else view_of(p, season, 0.4, 90, 350) if season else p.morning
+    p.striped_wall(640, wall)
+    p.wainscot(560, 205, foot)
     for x in (150, 1440):
-        p.wall_window(x, 110, 330, 400, p.nightfall if evening else p.morning)
+        p.wall_window(x, 110, 330, 400, outside)
     p.box(610, 120, 700, 420, 30, "#b5703f", shadow=14)
     p.rect(632, 142, 656, 376, 18, p.linear("#7a4326", "#a8683d"))
     p.wall_shelf(
@@ -48,6 +62,12 @@ def home(p, evening=False):
     p.wall_shelf(640, 506, 640, row, 88, "#d9995c")
     p.rect(632, 142, 656, 376, 18, "#a8602f", fill_opacity=0.2)
     p.planks(760, "#cf8d5c" if evening else "#dfa268")
+    p.icon("framed-picture", 508, 210, 76)
+    p.icon("mantelpiece-clock", 1334, 250, 78)
+    if season:
+        warm(p)
+        p.hanging_lamp(880, 30, 0.8, "#f6b23c", 0.4)
+        return
     p.box(560, 590, 800, 190, 26, "#d9814f", shadow=16)
     for i in range(6):
         p.rect(590 + i * 125, 650, 112, 110, 14, p.linear("#c26a40", "#e29a66"))
@@ -58,8 +78,6 @@ def home(p, evening=False):
         ("shortcake", 1090, 500, 80),
     ):
         p.icon(name, x, y, size, shadow=True)
-    p.icon("framed-picture", 508, 210, 76)
-    p.icon("mantelpiece-clock", 1334, 250, 78)
     for a, b, c, d in () if evening else ((210, 420, 540, 190), (1500, 1710, 1560, 1170)):  # light on the floor
         p.path(f"M{a} 770L{b} 770L{c} 1080L{d} 1080z", "#fff3c0", fill_opacity=0.25, filter=p.blur(10))
     p.icon("potted-plant", 20, 560, 230, shadow=True)
@@ -82,20 +100,15 @@ WINDOWS = (160, 1500)  # of the hall, each 260 x 200, 60 from above
 
 def hall(p, season=None):
     """The sales day: the kitchen behind, a wide floor before it. What can be decorated is not drawn here."""
-    wall, hood, mat = SEASONS[season - 1] if season else ("#f2cf9f", "#d97a54", "#b9cfc0")
-    land = place(COUNTRIES[season - 1]) if season else None
-
-    def outside(x, y, w, h):
-        """The country of the season, its left and right side."""
-        p.insert(land, x - (60 if x < W / 2 else 500 - w - 60), y - 60, 0.26)
-
+    wall, hood, mat = SEASONS[season - 1][:3] if season else ("#f2cf9f", "#d97a54", "#b9cfc0")
+    outside = view_of(p, season, 0.26, 60, 180) if season else p.morning
     p.rect(0, 0, W, 400, 0, p.linear(wall, light(wall, 0.75)))
     for row in range(8):
         for i in range(-1, 20):
             x = i * 100 + row % 2 * 50 + 3
             p.rect(x, row * 50 + 3, 94, 44, 10, p.linear("#fffaf0", light(wall, 0.45)), fill_opacity=0.8)
     for x in WINDOWS:
-        p.wall_window(x, 60, 260, 200, outside if season else p.morning, arch=False)
+        p.wall_window(x, 60, 260, 200, outside, arch=False)
     p.path("M770 0L720 150H1200L1150 0z", p.linear(dark(hood, 0.1), light(hood, 0.25)))
     p.box(704, 140, 512, 34, 14, "#f3c08a", shadow=10)
     p.wall_shelf(450, 190, 230, ("jar", "honey-pot", "canned-food"), 66)
