@@ -1,0 +1,44 @@
+#pragma once
+#include "player/skill_unit.h"
+
+class TeamStaff;
+struct DataTableProperty;
+
+// The skills that apply to one question, and what they add up to. Filled anew for every question.
+class AvailableSkillList {
+public:
+    void Reset() { _skills.clear(); }
+    void AddSkill(const SkillUnit& skill) { _skills.push_back(&skill); }
+    bool HasActiveSkill() const { return !_skills.empty(); }
+
+    float GetCookBoost(StaffJobType job) const;
+    float GetReduceCustomerTime() const { return sum(SkillType::ResetCustomerTime); }
+    float GetAttractCustomerRate() const { return sum(SkillType::AttractCustomer); }
+    float GetBlockDamageRate() const { return sum(SkillType::BlockDamage); }
+    int GetCustomerAttractBoost(CustomerType type) const; // only whole rates count
+    int GetAbilityBoost(AbilityType type) const;
+    float GetOrderBoost(FoodCategory category, FoodType type) const;
+    const SkillUnit* GetSkill(SkillType type, SkillConditionsType condition) const;
+    bool IsSkillActive(int skillId, int staffId) const;
+
+private:
+    float sum(SkillType type) const;
+    std::vector<const SkillUnit*> _skills;
+};
+
+// All skills of a sales day: of the staff, of what they wear and of the room.
+class SkillPool {
+public:
+    explicit SkillPool(int gameSpeed = 1) : _gameSpeed(gameSpeed) {}
+    void AddSkill(SkillUnit skill) { _skills.push_back(std::move(skill)); }
+    void InitConditions(WeatherType weather, WeekDayType weekDay); // after the last one: who takes part today
+    // Looks again at all that changes during the day. True: some skill began or ceased to work.
+    bool UpdateSkillState(const std::vector<TeamStaff*>& staffList, int currentTicks, int maxOrderCount, int waitingCustomerCount);
+
+    void GetAvailableSkillList(int staffId, FoodCategory category, FoodType type, AvailableSkillList& result) const;
+    void GetAvailableSkillListForAll(AvailableSkillList& result) const;
+
+private:
+    std::vector<SkillUnit> _skills; // after InitConditions those of today
+    int _gameSpeed;
+};

@@ -1,0 +1,79 @@
+#include "data/data_manager.h"
+#include "player/views/food_cell_data.h"
+#include "player/views/item_view_data.h"
+#include "player/views/staff_cell_data.h"
+#include <gtest/gtest.h>
+
+struct Views : testing::Test {
+    ~Views() override { DataManager::Master = {}; }
+};
+
+TEST_F(Views, StaffShowWhatEnhancesThem) {
+    DataManager::Master.Skills = Datatable<SkillsMaster>({{.id = 1, .skill_type = 7, .effect_value = 4, .skill_condition_id = 1}, // catering in rain
+                                                          {.id = 2, .skill_type = 11, .effect_value = 2, .skill_condition_id = 2}, // all while healthy
+                                                          {.id = 3, .skill_type = 11, .effect_value = 2, .skill_condition_id = 9}});
+    DataManager::Master.SkillConditions = Datatable<SkillConditionsMaster>({{.id = 1, .values = {2}, .condition_type = 2}, {.id = 2, .values = {5000}, .condition_type = 3}});
+    EXPECT_FALSE(SkillHelper::CreateSkillUnit(3, 1)); // without its condition it would always work
+
+    StaffCellData seller(StaffsMaster{.id = 1, .job_type = 2, .skill_id = 1});
+    seller.UpdateData(true, 1, 5, 10, 0.5f, {.Hospitality = 10, .Popularity = 20, .Catering = 30});
+    seller.SetEquipment({.EnhanceType = EnhanceType::Hospitality, .BaseEnhancedValue = 3, .PlusValue = 2}, SkillHelper::CreateSkillUnit(2, 1));
+    seller.UpdateActiveSkill(WeatherType::Rainy, WeekDayType::Monday, 0);
+    EXPECT_EQ(seller.GetAbility(AbilityType::Hospitality), 17);
+    EXPECT_EQ(seller.GetAbility(AbilityType::Popularity), 22);
+    EXPECT_EQ(seller.GetAbility(AbilityType::Catering), 36);
+    EXPECT_EQ(seller.GetAbility(AbilityType::Mind), 0);
+    seller.UpdateData(true, 1, 4, 10, 0.4f, seller.Abilities);
+    seller.UpdateActiveSkill(WeatherType::Sunny, WeekDayType::Monday, 0);
+    EXPECT_EQ(seller.TotalEnhancedAbility(), 65);
+    seller.SetEquipment({.EnhanceType = EnhanceType::Popularity, .BaseEnhancedValue = 1}, nullptr);
+    EXPECT_FALSE(seller.IsAbilityAEnhanced());
+    EXPECT_TRUE(seller.IsAbilityBEnhanced());
+    seller.SetEmptyEquipment();
+    EXPECT_EQ(seller.TotalEnhancedAbility(), 60);
+}
+
+TEST_F(Views, ListsSayWhoCanBePicked) {
+    using enum StaffSelectDeckType;
+    struct Case {
+        StaffListConditions conditions;
+        StaffSelectDeckType belongs;
+        StaffRestrictType restricted;
+        bool pickable;
+    };
+    for (auto& c : std::vector<Case>{{{}, None, StaffRestrictType::None, true},
+                                     {{.StaffsInRestaurantDeck = {1}, .StaffsInBreakRoom = {1}}, BreakRoom, StaffRestrictType::None, false},
+                                     {{.StaffsInBreakRoom = {1}, .EnableSelectInBreakRoom = true}, BreakRoom, StaffRestrictType::None, true},
+                                     {{.StaffsInRestaurantDeck = {1}, .EnableSelectInRestaurantDeck = true}, SellerDeck, StaffRestrictType::None, true},
+                                     {{.RestrictType = StaffRestrictType::InsufficientHp, .RestrictValue = 8}, None, StaffRestrictType::InsufficientHp, false},
+                                     {{.RestrictType = StaffRestrictType::InsufficientHp, .RestrictValue = 8, .StaffsInDeck = {1}}, None, StaffRestrictType::InsufficientHp, true},
+                                     {{.RestrictType = StaffRestrictType::RequiredMind, .RestrictValue = 10}, None, StaffRestrictType::RequiredMind, false}}) {
+        StaffCellData seller(StaffsMaster{.id = 1, .job_type = 2});
+        seller.UpdateData(true, 1, 7, 10, 0.7f, {.Hospitality = 99});
+        seller.SetDeckConditions(c.conditions);
+        EXPECT_EQ(seller.BelongDeckType, c.belongs);
+        EXPECT_EQ(seller.RestrictType, c.restricted);
+        EXPECT_EQ(seller.EnableSelect, c.pickable);
+    }
+}
+
+TEST_F(Views, FoodsShowTodaysAttributes) {
+    DataManager::Master.FoodAttributes = Datatable<FoodAttributesMaster>(
+        {{.id = 1, .type = 4, .attribute_value = 20, .condition_type = 3, .condition_values = {2}}, {.id = 2, .type = 3, .attribute_value = 1500}});
+    for (auto [weather, popularity] : {std::pair(WeatherType::Sunny, 50), std::pair(WeatherType::Rainy, 70)}) {
+        FoodCellData food;
+        food.SetFood({.id = 1, .time = 50, .popularity = 50, .first_attribute = 1, .second_attribute = 2}, false);
+        food.SetAttributes(weather, SeasonType::Wintergrim, WeekDayType::Monday);
+        EXPECT_EQ(food.ModifiedPopularity(), popularity);
+        EXPECT_EQ(food.IsPopularityModified(), popularity != 50);
+        EXPECT_EQ(food.ModifiedCookTime(), 43); // 7.5 less, rounded down
+    }
+}
+
+TEST_F(Views, PearlsArePaidWithTheFreeOnesFirst) {
+    const CurrencyDetail enough(100, 50, 120), tooLittle(100, 10, 150);
+    EXPECT_EQ(enough.PaidAfterUse(), 30);
+    EXPECT_FALSE(enough.IsShortage());
+    EXPECT_TRUE(tooLittle.IsShortage());
+    EXPECT_FALSE(CurrencyDetail(300, 0, 120).IsPaidConsumed());
+}
