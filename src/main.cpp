@@ -1,5 +1,6 @@
 #include "app/game.h"
 #include "app/server_process.h"
+#include "engine/audio_source.h"
 #include <QCommandLineParser>
 #include <QDir>
 #include <QGuiApplication>
@@ -44,6 +45,7 @@ int main(int argc, char** argv) {
         if (!problem.empty()) return fail(problem);
         address = local.address();
     }
+    AudioOutput::useCard = true;
     try {
         Game game({.data = folder.filePath("player").toStdString(),
                    .content = TARVIK_BUILD "/content",

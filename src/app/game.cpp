@@ -1,8 +1,13 @@
 #include "game.h"
+#include "api/application_status.h"
+#include "data/data_manager.h"
+#include "data/text_manager.h"
 #include "engine/audio.h"
 #include "engine/bundle_cache.h"
 #include "engine/http.h"
 #include "engine/templates.h"
+#include "player/user_manager.h"
+#include "ui/app_notification.h"
 #include "ui/dialogs.h"
 #include "ui/qml_game.h"
 #include "ui/scenes.h"
@@ -29,6 +34,8 @@ Game::Game(GameOptions options) {
     outside.http = httpSend;
     outside.bundleCached = BundleCache::holds;
     outside.clearBundles = BundleCache::clear;
+    outside.achievedBanners = [](const std::vector<int>& challenges) { AppNotification::Instance()->AddUpdatedChallenge(challenges); };
+    outside.resetBanners = [] { AppNotification::Instance()->ResetInAppNotification(); };
     onSound = [](const QString& name) { AudioManager::Instance().PlaySE(AudioClip::builtIn(name.toStdString())); };
     outside.connecting = [] { return Held(new ConnectingScope); };
     outside.toTitle = [] { SceneTransitionManager::Instance().TransitionToTitle(); };
@@ -38,6 +45,7 @@ Game::Game(GameOptions options) {
         dialog->SetMessage(text);
         dialog->OnDialogClosed = [closed = std::move(closed)](UIDialogResult) { if (closed) closed(); };
     };
+    load(options.language);
     window.resize(options.window);
     window.setTitle("Tarvik");
     window.setColor("#ffe9c4");
@@ -49,7 +57,10 @@ Game::Game(GameOptions options) {
     frames.attach(&window);
     _canvas = Templates::make<GlobalCanvas>(QString("ui/templates/GlobalCanvas.qml"), _stage);
     if (!_canvas) throw std::runtime_error("The templates in " + options.templates + " do not load; the reasons stand above.");
+    Templates::make(QString("ui/templates/AppNotification.qml"), _canvas->_bannerContainer);
+    Templates::make(QString("ui/templates/TapEffect.qml"), _canvas);
     window.show();
+    ApplicationStatus::LoadDeviceResolution(window.width(), window.height(), {0, 0, float(window.width()), float(window.height())});
 }
 
 Game::~Game() {
@@ -59,6 +70,20 @@ Game::~Game() {
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
     AudioManager::End();
     Templates::end();
+}
+
+// What every screen takes for granted: the player's settings, then the tables and texts that they choose.
+void Game::load(const std::string& language) {
+    auto& user = UserManager::Instance().User;
+    if (!language.empty()) user.Profile.Language = language;
+    Language::Current = user.Profile.GetLanguage();
+    if (user.Version.IsVersionUpdated()) {
+        for (auto option : user.Version.DefaultOptions) user.Restaurant.SetOptionEnabled(option, true);
+        DataManager::ResetUpdateAt(); // the tables of another version are fetched anew
+        user.Save();
+    }
+    DataManager::LoadFromLocalCache();
+    TextManager::Load(Language::Current);
 }
 
 void Game::layOut() {
