@@ -1,0 +1,112 @@
+#include "base/crypto.h"
+#include "rules/rules.h"
+#include "world.h"
+
+static std::string hashPassword(const std::string& openId, const std::string& password) {
+    return crypto::sha256(openId + ":" + password);
+}
+
+static std::string newPassword(Player& player) { // the device keeps it; here only its hash stays
+    const std::string password = randomText(32);
+    player.password_hash = hashPassword(player.open_id, password);
+    return password;
+}
+
+static Definition::Asset newBundles() { // nothing, with the same time, when the client has them all listed
+    const auto& all = world().content.bundles;
+    Definition::Asset some{.updated_at = all.updated_at, .values = {}};
+    for (auto& bundle : all.values)
+        if (world().bundlesUpdatedAt != all.updated_at) some.values.push_back(bundle);
+    return some;
+}
+
+static Player newPlayer(const std::string& openId) {
+    Player player;
+    fromJson(world().content.newPlayer(), player);
+    player.open_id = openId;
+    player.registered_at = now();
+    player.tutorial_completed = !world().options.tutorial;
+    for (auto& row : DataManager::Master.InitialItems)
+        if (row.in_shelf > 0) player.shelf.slots.push_back({.item_id = row.item_id, .count = row.item_count});
+        else if (itemType(row.item_id) == ItemType::Equipment) give(player, rolledEquipment(row.item_id), OriginType::Distribution);
+        else give(player, {.item = row.item_id, .count = row.item_count}, OriginType::Distribution);
+    for (int exterior : DataManager::General().initial_exterior_item_ids) give(player, {.item = exterior}, OriginType::InitialFranchise);
+    for (auto& decoration : DataManager::Master.Decorations)
+        if (decoration.is_default > 0 && owned(player, decoration.item_id) == 0) give(player, {.item = decoration.item_id}, OriginType::InitialDecoration);
+    for (auto& staff : List<Definition::StaffStatus>(player.staffs)) // the file names them by id and rarity alone
+        if (staff.max_hp == 0) {
+            updateHealthLimit(player, *staff.id);
+            staffOf(player, *staff.id)->joined_at = now();
+        }
+    changeStamina(player, DataManager::General().max_stamina);
+    return player;
+}
+
+RULE(AccountRegister) {
+    player = newPlayer(player.open_id);
+    return Answer{.asset_updated = true,
+                  .resource_updated = true,
+                  .open_id = player.open_id,
+                  .password = newPassword(player),
+                  .asset = world().content.bundles};
+}
+
+RULE(AccountLogin) {
+    if (player.password_hash != hashPassword(request.open_id, request.password)) return ApiErrorCode::OpenIdInvalid;
+    player.login_day = today();
+    beginPeriods(player);
+    return Answer{.asset_updated = world().bundlesUpdatedAt != world().content.bundles.updated_at,
+                  .resource_updated = world().tablesUpdatedAt != world().content.archiveUpdatedAt,
+                  .tutorial_completed = player.tutorial_completed,
+                  .open_id = request.open_id,
+                  .password = request.password,
+                  .nickname = player.nickname,
+                  .virtual_currency = player.items.vc,
+                  .asset = newBundles()};
+}
+
+RULE(AccountWhoami) { return Answer{.open_id = player.open_id}; }
+
+RULE(ResourceMetadata) {
+    const auto& content = world().content;
+    return Answer{.updated = world().tablesUpdatedAt != content.archiveUpdatedAt,
+                  .filesize = content.archiveSize,
+                  .updated_at = content.archiveUpdatedAt,
+                  .download_url = world().address + "/archive.zip",
+                  .hashed_value = content.archiveHash};
+}
+
+// The transfer to another device: the code works once, and the old device's password no more.
+
+static std::optional<std::string> codeOf(const Player& player) {
+    return player.migration_code.empty() ? std::nullopt : std::optional(player.migration_code);
+}
+
+RULE(MigrationGet) { return Answer{.migration_code = codeOf(player)}; }
+
+RULE(MigrationUpdate) {
+    player.migration_code = randomText(12, "ABCDEFGHJKLMNPQRSTUVWXYZ23456789"); // none that look alike
+    return Answer{.migration_code = codeOf(player)};
+}
+
+RULE(MigrationCancel) {
+    player.migration_code.clear();
+    return Answer{};
+}
+
+RULE(MigrationMigrate) {
+    if (player.migration_code.empty() || request.migration_code != player.migration_code)
+        return ApiErrorCode::MigrationFailed;
+    player.migration_code.clear();
+    return Answer{.open_id = player.open_id, .password = newPassword(player)};
+}
+
+RULE(TutorialComplete) {
+    player.tutorial_completed = true;
+    return Answer{.tutorial_completed = true};
+}
+
+RULE(TutorialFinish) {
+    if (!contains(player.finished_tutorials, request.tutorial_id)) player.finished_tutorials.push_back(request.tutorial_id);
+    return Answer{.finished_tutorial_ids = player.finished_tutorials};
+}

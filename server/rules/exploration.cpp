@@ -1,0 +1,271 @@
+#include "rules/explorers.h"
+#include "rules/rewards.h"
+#include "rules/rules.h"
+
+// Abilities of explorers
+
+static bool works(const Player& player, const SkillsMaster& skill, const Definition::StaffStatus& staff, int point) {
+    auto* condition = skill.skill_condition_id > 0 ? DataManager::GetSkillConditionsMaster(skill.skill_condition_id) : nullptr;
+    if (!condition) return true;
+    const int first = condition->values.empty() ? 0 : condition->values.front();
+    const int64_t health = staff.max_hp > 0 ? int64_t(staff.hp) * 10000 / staff.max_hp : 0;
+    switch (SkillConditionsType(condition->condition_type)) {
+    case SkillConditionsType::Day: return contains(condition->values, (player.day.number - 1) % 7 + 1);
+    case SkillConditionsType::Weather: return contains(condition->values, player.day.weather);
+    case SkillConditionsType::MoreHealth: return health >= first;
+    case SkillConditionsType::LessHealth: return health <= first;
+    case SkillConditionsType::ExplorablePoint: return contains(condition->values, point);
+    default: return true;
+    }
+}
+
+struct Boost {
+    int mind = 0, technique = 0, power = 0;
+    void add(SkillType type, int value, bool party) {
+        using enum SkillType;
+        if (type == (party ? PartyMindBoost : MindBoost) || (!party && type == AllBoost)) mind += value;
+        if (type == (party ? PartyTechniqueBoost : TechniqueBoost) || (!party && type == AllBoost)) technique += value;
+        if (type == (party ? PartyPowerBoost : PowerBoost) || (!party && type == AllBoost)) power += value;
+    }
+};
+
+static List<int> workingSkills(const Player& player, int staffId, int point) {
+    List<int> ids{};
+    auto* staff = joinedStaff(player, staffId);
+    auto* row = DataManager::GetStaffsMaster(staffId);
+    auto* worn = findBy(player.equipments, &Definition::Equipment::staff_id, staffId);
+    for (int id : {row ? row->skill_id : 0, worn ? worn->skill_id.value_or(0) : 0})
+        if (auto* skill = staff && id > 0 ? DataManager::GetSkillsMaster(id) : nullptr; skill && works(player, *skill, *staff, point))
+            ids.push_back(id);
+    return ids;
+}
+
+Definition::ExplorerStatus explorer(const Player& player, int staffId, int point, const List<int>& companions) {
+    auto* staff = joinedStaff(player, staffId);
+    if (!staff) return {};
+    Definition::ExplorerStatus status{.id = staffId, .hp = staff->hp, .max_hp = staff->max_hp, .level = staff->level};
+    Boost boost;
+    if (auto* worn = findBy(player.equipments, &Definition::Equipment::staff_id, staffId)) {
+        status.eq = worn->id;
+        if (auto* kind = DataManager::GetEquipmentMasterByItemId(worn->item_id.value_or(0))) {
+            const int value = kind->base_enhanced_value + worn->initial_enhanced_value + worn->plus_value;
+            if (kind->enhance_type == int(EnhanceType::Mind)) boost.mind += value;
+            if (kind->enhance_type == int(EnhanceType::Technique)) boost.technique += value;
+            if (kind->enhance_type == int(EnhanceType::Power)) boost.power += value;
+        }
+    }
+    for (int id : workingSkills(player, staffId, point)) {
+        auto* skill = DataManager::GetSkillsMaster(id);
+        boost.add(SkillType(skill->skill_type), skill->effect_value, false);
+        status.triggered_skill_ids.push_back(id);
+    }
+    for (int member : companions)
+        for (int id : workingSkills(player, member, point)) {
+            auto* skill = DataManager::GetSkillsMaster(id);
+            boost.add(SkillType(skill->skill_type), skill->effect_value, true);
+        }
+    if (auto* base = DataManager::GetStaffParametersMaster(staffId, staff->level)) {
+        status.mind = base->mind + boost.mind;
+        status.technique = base->technique + boost.technique;
+        status.power = base->power + boost.power;
+    }
+    return status;
+}
+
+// Points and their teams
+
+static bool isOpen(const Player& player, const ExplorablePointsMaster& point) {
+    return (point.unlocked_challenge_id <= 0 || contains(player.exploration.points, point.id)) &&
+           (point.started_at == 0 || now() >= point.started_at) && (point.finished_at == 0 || now() <= point.finished_at);
+}
+
+static Definition::ExplorationStatus statusOf(const Player& player, int point, const Team* team) {
+    Definition::ExplorationStatus status{.id = point, .explorers = {}};
+    if (!team) return status;
+    status.finished_day = team->finished_day;
+    status.started = team->started;
+    status.explorers_restarted = team->again;
+    List<int> members{};
+    for (int id : team->staffs)
+        if (id > 0) members.push_back(id);
+    for (int id : members) status.explorers.push_back(explorer(player, id, point, members));
+    return status;
+}
+
+static Team* teamAt(Player& player, int point) { return findBy(player.exploration.parties, &Team::point, point); }
+
+static void disband(Player& player, int point) {
+    std::erase_if(player.exploration.parties, [&](auto& team) { return team.point == point; });
+}
+
+static List<Definition::ExplorationStatus> statuses(Player& player) {
+    List<Definition::ExplorationStatus> all{};
+    for (auto& point : DataManager::Master.ExplorablePoints)
+        if (isOpen(player, point)) all.push_back(statusOf(player, point.id, teamAt(player, point.id)));
+    return all;
+}
+
+static void dissolveClosed(Player& player) { // an event is over: its team comes home
+    for (auto& team : List<Team>(player.exploration.parties)) {
+        auto* point = DataManager::GetExplorablePointsMaster(team.point);
+        if (point && isOpen(player, *point)) continue;
+        disband(player, team.point);
+        player.exploration.dissolved.push_back(team.point);
+    }
+}
+
+RULE(ExplorationGet) {
+    dissolveClosed(player);
+    auto& state = player.exploration;
+    return Answer{.current_capacity = state.capacity,
+                  .current_explorable_point_count = int(state.parties.size()),
+                  .max_explorable_point_count = state.teams,
+                  .statuses = statuses(player),
+                  .dissolved_exploration_ids = std::exchange(state.dissolved, {}),
+                  .unlocked_condition_ids = state.unlocked};
+}
+
+RULE(ExplorationBuild) {
+    auto& state = player.exploration;
+    auto* point = DataManager::GetExplorablePointsMaster(request.exploration_id);
+    if (!point || !isOpen(player, *point)) return ApiErrorCode::ExplorationNotFound;
+    if (auto* team = teamAt(player, point->id); team && team->started) return ApiErrorCode::ExplorerAlreadyStarted;
+    disband(player, point->id);
+    Team team{.point = point->id, .staffs = List<int>(zeroForNone(request.explorers)), .again = request.explorers_restarted};
+    if (int(team.staffs.size()) > state.capacity) return ApiErrorCode::ExplorerLengthInvalid;
+    List<int> members{};
+    for (int id : team.staffs) {
+        if (id <= 0) continue;
+        auto* staff = joinedStaff(player, id);
+        if (!staff) return ApiErrorCode::StaffNotJoined;
+        if (DataManager::GetStaffsMaster(id)->job_type != int(StaffJobType::Explorer)) return ApiErrorCode::StaffJobInvalid;
+        const auto shift = shiftOf(player, id);
+        if (contains(members, id) || shift == StaffShiftType::Explorer || shift == StaffShiftType::AreaExplore)
+            return ApiErrorCode::ExplorerAlreadyOrganized;
+        if (staff->hp < point->required_hp) return ApiErrorCode::ExplorationRequiredParameterNotEnough;
+        members.push_back(id);
+    }
+    if (!members.empty()) {
+        if (int(state.parties.size()) >= state.teams) return ApiErrorCode::ExplorableCountUpperLimit;
+        for (int id : members) leaveBreakroom(player, id);
+        state.parties.push_back(team);
+    }
+    return Answer{.exploration_id = point->id, .status = statusOf(player, point->id, teamAt(player, point->id)), .explorers = request.explorers};
+}
+
+RULE(ExplorationCancel) {
+    auto* team = teamAt(player, request.exploration_id);
+    if (!team) return ApiErrorCode::ExplorationNotFound;
+    if (!team->started) return ApiErrorCode::ExplorationCannotCancel;
+    Answer answer{.status = statusOf(player, team->point, team)};
+    disband(player, request.exploration_id);
+    return answer;
+}
+
+RULE(ExplorationUnlock) {
+    auto& state = player.exploration;
+    const auto error = unlockPlace(player, UnlockedConditionType::Explore, request.condition_id, state.capacity, state.unlocked, 4);
+    if (error != ApiErrorCode::None) return error;
+    return Answer{.current_capacity = state.capacity, .statuses = statuses(player), .unlocked_condition_ids = state.unlocked};
+}
+
+RULE(ExplorationSkip) {
+    auto* team = teamAt(player, request.exploration_id);
+    if (!team || !team->started || team->finished_day <= player.day.number + 1) return ApiErrorCode::ExplorationCannotSkip;
+    if (auto error = watchMovie(player, RewardedMovieType::ExploreSkip); error != ApiErrorCode::None) return error;
+    --team->finished_day;
+    auto& watched = movie(player, RewardedMovieType::ExploreSkip);
+    return Answer{.watched_count = watched.watched_count,
+                  .movie_cooldown_finished_at = watched.cooldown_finished_at.value_or(0),
+                  .status = statusOf(player, team->point, team)};
+}
+
+// The way there and back
+
+void departExplorations(Player& player, List<Definition::ExplorationStatus>& started) {
+    dissolveClosed(player);
+    for (auto& team : player.exploration.parties) {
+        if (team.started) continue;
+        team.started = true;
+        team.finished_day = player.day.number + std::max(1, DataManager::GetExplorablePointsMaster(team.point)->required_day);
+        started.push_back(statusOf(player, team.point, &team));
+    }
+}
+
+// How well the team suits the point, in percent of the ability that it has least of.
+static int fitness(const ExplorablePointsMaster& point, const List<Definition::ExplorerStatus>& team) {
+    int64_t mind = 0, technique = 0, power = 0, least = 1000;
+    for (auto& member : team) {
+        mind += member.mind;
+        technique += member.technique;
+        power += member.power;
+    }
+    for (auto [has, needs] : {std::pair(mind, point.required_mind), {technique, point.required_technique}, {power, point.required_power}})
+        if (needs > 0) least = std::min(least, has * 100 / needs);
+    return int(least);
+}
+
+// Each frame of a point's reward pool is a chance for one of its finds; the better the team, the better the chance.
+static void bringFinds(Player& player, const ExplorablePointsMaster& point, int fit, List<Definition::ExplorationReward>& rewards) {
+    const auto& general = DataManager::General();
+    const int pieces[] = {general.exploration_reward_count1, general.exploration_reward_count2, general.exploration_reward_count3, general.exploration_reward_count4};
+    for (int frame = 1; frame <= 4 && !point.reward_item_ids.empty(); ++frame) {
+        const ExplorationRewardRatePoolsMaster* best = nullptr;
+        for (auto& row : DataManager::Master.ExplorationRewardRatePools)
+            if (row.reward_pool_id == point.reward_rate_pool_id && row.frame_number == frame && row.required_x_percentage <= fit)
+                if (!best || row.required_x_percentage > best->required_x_percentage) best = &row;
+        if (!best || !succeeds(best->dropped_percentage, 100)) continue;
+        const int item = point.reward_item_ids[size_t(randomBelow(int64_t(point.reward_item_ids.size())))];
+        const bool isPiece = itemType(item) == ItemType::Equipment;
+        Gain gain = isPiece ? rolledEquipment(item) : Gain{.item = item, .count = std::max(1, pieces[frame - 1])};
+        const bool gifted = give(player, gain, OriginType::ExplorationReward);
+        rewards.push_back({.item_id = item, .exploration_id = point.id, .gifted = gifted, .reward_type = int(itemType(item)),
+                           .origin = int(OriginType::ExplorationReward), .count = gain.count,
+                           .item_arg1 = isPiece ? std::optional(gain.skill) : std::nullopt,
+                           .item_arg2 = isPiece ? std::optional(gain.enhanced) : std::nullopt});
+    }
+}
+
+void returnExplorations(Player& player, Returned& home) {
+    for (auto team : List<Team>(player.exploration.parties)) {
+        if (!team.started || team.finished_day > player.day.number) continue;
+        auto* point = DataManager::GetExplorablePointsMaster(team.point);
+        disband(player, team.point);
+        if (!point) continue;
+        auto status = statusOf(player, team.point, &team);
+        bringFinds(player, *point, fitness(*point, status.explorers), home.rewards);
+        if (succeeds(point->treasure_rate, 100)) {
+            const Treasure& treasure = player.exploration.treasures.emplace_back(Treasure{team.point, randomText(24)});
+            home.treasures.push_back({.exploration_id = team.point, .token = treasure.token});
+        }
+        bool fit = true;
+        for (int id : team.staffs)
+            if (auto* staff = id > 0 ? staffOf(player, id) : nullptr) {
+                staff->hp = std::max(0, staff->hp - (point->required_hp + 1) / 2);
+                fit &= staff->hp >= point->required_hp;
+            }
+        team = {.point = team.point, .staffs = team.staffs, .again = team.again && fit && isOpen(player, *point)};
+        if (team.again) player.exploration.parties.push_back(team); // sets out with the next sales day
+        status.explorers_restarted = team.again;
+        home.explorations.push_back(status);
+        ++player.exploration.finished;
+        count(player, ChallengeType::Explore, 1);
+    }
+}
+
+RULE(ExplorationReceiveTreasure) {
+    Answer answer{};
+    for (auto& wanted : request.treasure_tokens) {
+        auto* treasure = findBy(player.exploration.treasures, &Treasure::token, wanted.token.value_or(""));
+        auto* point = treasure && treasure->point == wanted.exploration_id ? DataManager::GetExplorablePointsMaster(treasure->point) : nullptr;
+        if (!point) return ApiErrorCode::TreasureTokenInvalid;
+        std::erase_if(player.exploration.treasures, [&](auto& t) { return t.token == *wanted.token; });
+        auto* row = drawn(DataManager::Master.ExplorationTreasurePools, [&](auto& r) { return r.pool_id == point->treasure_pool_id ? r.weight : 0; });
+        if (!row) continue;
+        Gain gain = itemType(row->item_id) == ItemType::Equipment ? rolledEquipment(row->item_id) : Gain{.item = row->item_id, .count = row->item_count};
+        const bool gifted = give(player, gain, OriginType::ExplorationTreasure);
+        answer.received_rewards.push_back({.item_id = gain.item, .exploration_id = point->id, .gifted = gifted, .reward_type = int(itemType(gain.item)),
+                                           .origin = int(OriginType::ExplorationTreasure), .count = gain.count, .item_arg1 = gain.skill, .item_arg2 = gain.enhanced});
+    }
+    return answer;
+}

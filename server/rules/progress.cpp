@@ -1,0 +1,201 @@
+#include "rules/progress.h"
+#include "base/find.h"
+#include "base/numbers.h"
+#include "data/data_manager.h"
+#include "rules/shared.h"
+#include <ctime>
+
+static bool isOpen(int startedAt, int finishedAt) {
+    return (startedAt == 0 || now() >= startedAt) && (finishedAt == 0 || now() <= finishedAt);
+}
+
+// Periods
+
+static std::tm startOfToday() {
+    std::time_t at = now() - DataManager::General().date_border * 3600;
+    std::tm day{};
+    localtime_r(&at, &day);
+    day.tm_hour = day.tm_min = day.tm_sec = 0;
+    day.tm_isdst = -1;
+    return day;
+}
+
+static int startAfter(int days) {
+    std::tm day = startOfToday();
+    day.tm_mday += days;
+    return int(std::mktime(&day)) + DataManager::General().date_border * 3600;
+}
+
+static int daysIntoWeek() { // a week begins on the weekday that the tables name, 1 being Monday
+    const int first = DataManager::General().week_border % 7;
+    return (startOfToday().tm_wday - first + 7) % 7;
+}
+
+int nextDay() { return startAfter(1); }
+int nextWeek() { return startAfter(7 - daysIntoWeek()); }
+
+void beginPeriods(Player& player) {
+    auto& progress = player.progress;
+    const auto beginAnew = [&](ChallengeGroupType group) {
+        const auto ofGroup = [&](int id) {
+            auto* row = DataManager::GetChallengesMaster(id);
+            return row && row->challenge_group == int(group);
+        };
+        std::erase_if(progress.challenges, [&](auto& challenge) { return ofGroup(challenge.id); });
+        std::erase_if(progress.received, ofGroup);
+    };
+    if (progress.day == today()) return;
+    progress.day = today();
+    beginAnew(ChallengeGroupType::Daily);
+    if (const int week = startAfter(-daysIntoWeek()); progress.week != week) {
+        progress.week = week;
+        beginAnew(ChallengeGroupType::Weekly);
+    }
+    ++progress.login_days;
+    count(player, ChallengeType::LoginDays, 1);
+}
+
+// Challenges
+
+List<int> metConditions(const Player& player) {
+    List<int> met{};
+    for (auto* slots : {&player.deck.cook_unlocked, &player.deck.seller_unlocked, &player.breakroom.unlocked,
+                        &player.exploration.unlocked, &player.shelf.unlocked})
+        met.insert(met.end(), slots->begin(), slots->end());
+    met.insert(met.end(), player.progress.conditions.begin(), player.progress.conditions.end());
+    return met;
+}
+
+bool isUnlocked(const Player& player, const ChallengesMaster& challenge) {
+    if (!isOpen(challenge.started_at, challenge.finished_at)) return false;
+    if (challenge.version > 0 && !contains(player.progress.versions, challenge.version)) return false;
+    const auto met = metConditions(player);
+    return std::ranges::all_of(challenge.unlocked_condition_ids, [&](int id) { return contains(met, id); });
+}
+
+static void setProgress(Player& player, const ChallengesMaster& challenge, int64_t progress) {
+    auto* known = findBy(player.progress.challenges, &Definition::ChallengeProgress::id, challenge.id);
+    if (!known) known = &player.progress.challenges.emplace_back(Definition::ChallengeProgress{.id = challenge.id});
+    const int reached = toInt(std::min<int64_t>(progress, challenge.challenge_value));
+    if (known->achieved || known->progress == reached) return;
+    known->progress = reached;
+    known->achieved = reached >= challenge.challenge_value;
+    if (!contains(player.progress.changed, challenge.id)) player.progress.changed.push_back(challenge.id);
+}
+
+static int joined(const Player& player, int job) {
+    return int(std::ranges::count_if(player.staffs, [&](auto& staff) {
+        auto* row = staff.level > 0 ? DataManager::GetStaffsMaster(*staff.id) : nullptr;
+        return row && (job == 0 || row->job_type == job);
+    }));
+}
+
+static int bondLevel(const Player& player, int staffId) {
+    auto* staff = DataManager::GetStaffsMaster(staffId);
+    auto* bond = staff ? findBy(player.likeabilities, &Definition::LikeabilityStatus::character_id, staff->character_id) : nullptr;
+    int level = 0;
+    for (auto& row : DataManager::Master.Likeabilities)
+        if (bond && row.character_id == staff->character_id && row.required_value <= bond->likeability)
+            level = std::max(level, row.likeability_level);
+    return level;
+}
+
+// What the player's state itself says about a lasting challenge; none: it is counted as things happen.
+static std::optional<int64_t> standing(const Player& player, const ChallengesMaster& challenge) {
+    if (challenge.challenge_group != int(ChallengeGroupType::Total) || challenge.challenge_event_id > 0) return {};
+    const int target = challenge.challenge_targets.empty() ? 0 : challenge.challenge_targets.front();
+    // "Reach rank 5" names the rank as its target and is done at once; without one the rank is the count.
+    const auto level = [&](int64_t value) {
+        return target == 0 || target == challenge.challenge_value ? value : value >= target ? challenge.challenge_value : 0;
+    };
+    switch (ChallengeType(challenge.challenge_type)) {
+    case ChallengeType::PlayDays: return player.day.number - 1;
+    case ChallengeType::LoginDays: return player.progress.login_days;
+    case ChallengeType::RestaurantRank: return level(player.max_shop_level);
+    case ChallengeType::FarmRank: return level(player.farm.level);
+    case ChallengeType::Staff: return level(joined(player, 0));
+    case ChallengeType::CookStaff: return level(joined(player, 1));
+    case ChallengeType::SellerStaff: return level(joined(player, 2));
+    case ChallengeType::ExploreStaff: return level(joined(player, 3));
+    case ChallengeType::BestSales: return player.day.best_day.revenue;
+    case ChallengeType::Story: return contains(player.read_scenarios, target) ? 1 : 0;
+    case ChallengeType::UnlockDeckCock: return int64_t(player.deck.cook_unlocked.size());
+    case ChallengeType::UnlockDeckSeller: return int64_t(player.deck.seller_unlocked.size());
+    case ChallengeType::UnlockShelf: return int64_t(player.shelf.unlocked.size());
+    case ChallengeType::UnlockBreakroom: return int64_t(player.breakroom.unlocked.size());
+    case ChallengeType::UnlockFranchisesSum: return int64_t(player.map.franchises.size());
+    case ChallengeType::UnlockAreasSum: return int64_t(player.map.unlocked.size());
+    case ChallengeType::GoalLikeLevel: return bondLevel(player, target);
+    default: return {};
+    }
+}
+
+void countIf(Player& player, ChallengeType type, int64_t amount, const std::function<bool(const List<int>&)>& fits) {
+    if (amount <= 0) return;
+    for (auto& challenge : DataManager::Master.Challenges) {
+        if (challenge.challenge_type != int(type) || !fits(challenge.challenge_targets)) continue;
+        if (!isUnlocked(player, challenge) || standing(player, challenge)) continue;
+        auto* known = findBy(player.progress.challenges, &Definition::ChallengeProgress::id, challenge.id);
+        setProgress(player, challenge, (known ? known->progress : 0) + amount);
+    }
+}
+
+void count(Player& player, ChallengeType type, int64_t amount, int target) {
+    countIf(player, type, amount, [&](auto& targets) { return targets.empty() || contains(targets, target); });
+}
+
+void refreshChallenges(Player& player) {
+    for (auto& challenge : DataManager::Master.Challenges)
+        if (auto value = standing(player, challenge); value && isUnlocked(player, challenge))
+            setProgress(player, challenge, *value);
+}
+
+List<Definition::UpdatedChallenge> updatedChallenges(Player& player) {
+    refreshChallenges(player);
+    List<Definition::UpdatedChallenge> moved{};
+    for (int id : player.progress.changed)
+        if (auto* challenge = findBy(player.progress.challenges, &Definition::ChallengeProgress::id, id))
+            moved.push_back({.id = id, .progress = challenge->progress, .achieved = challenge->achieved});
+    player.progress.changed.clear();
+    return moved;
+}
+
+// Milestones
+
+static int64_t standing(const Player& player, RoadmapType type, int target) {
+    switch (type) {
+    case RoadmapType::Explore: return player.exploration.finished;
+    case RoadmapType::FarmRank: return player.farm.level;
+    case RoadmapType::BestSales: return player.day.best_day.revenue;
+    case RoadmapType::FoodSellCount: break;
+    }
+    int64_t sold = 0;
+    for (auto& food : player.food.sold)
+        if (target == 0 || food.item_id == target) sold += food.count;
+    return sold;
+}
+
+List<Definition::RoadmapProgress> roadmap(const Player& player) {
+    List<Definition::RoadmapProgress> all{};
+    for (auto& row : DataManager::Master.Roadmaps) {
+        if (row.version > player.progress.roadmap_version || !isOpen(row.started_at, 0)) continue;
+        Definition::RoadmapProgress milestone{.id = row.id, .achieved = true, .progresses = {{}}};
+        milestone.progresses.clear();
+        for (size_t i = 0; i < std::min(row.roadmap_targets.size(), row.roadmap_values.size()); ++i) {
+            const int reached = toInt(standing(player, RoadmapType(row.roadmap_type), row.roadmap_targets[i]));
+            milestone.progresses.push_back({.target = row.roadmap_targets[i], .progress = reached});
+            milestone.achieved &= reached >= row.roadmap_values[i];
+        }
+        all.push_back(std::move(milestone));
+    }
+    return all;
+}
+
+List<Definition::RoadmapProgress> updatedRoadmap(Player& player) {
+    const auto all = roadmap(player);
+    List<Definition::RoadmapProgress> moved{};
+    for (auto& milestone : all)
+        if (!contains(player.progress.roadmaps, milestone)) moved.push_back(milestone);
+    player.progress.roadmaps = all;
+    return moved;
+}

@@ -1,0 +1,66 @@
+#include "rules/rules.h"
+#include "rules/rewards.h"
+
+static void giveReward(Player& player, ChallengeRewardType type, const Gain& gain, OriginType origin, int challengeId) {
+    switch (type) {
+    case ChallengeRewardType::Staff:
+        if (!joinedStaff(player, gain.item)) joinStaff(player, gain.item);
+        else if (auto* staff = DataManager::GetStaffsMaster(gain.item))
+            if (auto* rarity = DataManager::GetRaritiesMaster(staff->initial_rarity))
+                spiritOf(player, gain.item).spirit += rarity->gacha_duplicated_spirit;
+        break;
+    case ChallengeRewardType::Stamina: changeStamina(player, gain.count); break;
+    case ChallengeRewardType::UnlockExplore:
+        for (auto& point : DataManager::Master.ExplorablePoints)
+            if (point.unlocked_challenge_id == challengeId && !contains(player.exploration.points, point.id))
+                player.exploration.points.push_back(point.id);
+        break;
+    case ChallengeRewardType::UnlockExploreTeam: ++player.exploration.teams; break;
+    case ChallengeRewardType::UnlockAreaExplore: player.map.areas_open = true; break;
+    case ChallengeRewardType::UnlcokFranchise: player.map.franchises_open = true; break;
+    case ChallengeRewardType::UnlockStory: // the game plays the story, which marks it read
+    case ChallengeRewardType::UnlockBazaar: // the goods look for the received challenge
+    case ChallengeRewardType::BypassMovie: break;
+    default: give(player, gain, origin);
+    }
+}
+
+std::vector<GivenReward> giveRewards(Player& player, const RewardColumns& rewards, OriginType origin, int challengeId) {
+    const auto at = [](std::span<const int> column, size_t i) { return i < column.size() ? column[i] : 0; };
+    std::vector<GivenReward> given;
+    for (size_t i = 0; i < rewards.types.size(); ++i) {
+        const Gain gain{at(rewards.items, i), at(rewards.counts, i), at(rewards.skills, i), at(rewards.enhanced, i)};
+        giveReward(player, ChallengeRewardType(rewards.types[i]), gain, origin, challengeId);
+        given.push_back({rewards.types[i], gain.item, gain.count});
+    }
+    return given;
+}
+
+// Videos. Some renew with the game day, others some minutes after the last one allowed.
+
+static Definition::MovieStatus& status(Player& player, RewardedMovieType type) {
+    auto* found = findBy(player.movies, &Definition::MovieStatus::movie_type, int(type));
+    auto& movie = found ? *found : player.movies.emplace_back(Definition::MovieStatus{.movie_type = int(type)});
+    if (movie.cooldown_finished_at && *movie.cooldown_finished_at <= now()) {
+        movie.cooldown_finished_at.reset();
+        movie.watched_count = 0;
+    }
+    return movie;
+}
+
+const Definition::MovieStatus& movie(Player& player, RewardedMovieType type) { return status(player, type); }
+
+ApiErrorCode watchMovie(Player& player, RewardedMovieType type) {
+    auto* row = findBy(DataManager::Master.Movies, &MoviesMaster::movie_type, int(type));
+    auto& movie = status(player, type);
+    if (!row || movie.watched_count >= row->frequency) return ApiErrorCode::MovieNotAvailable;
+    ++movie.watched_count;
+    const bool byTheClock = row->frequency_type == 2;
+    if (byTheClock && movie.watched_count >= row->frequency) movie.cooldown_finished_at = now() + row->cooldown_min * 60;
+    return ApiErrorCode::None;
+}
+
+void renewDailyMovies(Player& player) {
+    for (auto& row : DataManager::Master.Movies)
+        if (row.frequency_type == 1) status(player, RewardedMovieType(row.movie_type)).watched_count = 0;
+}

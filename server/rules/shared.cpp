@@ -1,0 +1,330 @@
+#include "rules/shared.h"
+#include "base/find.h"
+#include "base/numbers.h"
+#include "base/outside.h"
+#include "data/data_manager.h"
+#include "rules/progress.h"
+#include <ctime>
+#include <random>
+
+int now() { return int(outside.now()); }
+
+int today() {
+    std::time_t at = now() - DataManager::General().date_border * 3600;
+    std::tm local{};
+    localtime_r(&at, &local);
+    return int(timegm(&local) / 86400);
+}
+
+int randomBelow(int64_t n) {
+    static std::mt19937_64 source{std::random_device{}()};
+    return n < 1 ? 0 : int(std::uniform_int_distribution<int64_t>(0, n - 1)(source));
+}
+bool succeeds(int64_t chance, int of) { return randomBelow(of) < chance; }
+
+std::string randomText(int length, std::string_view letters) {
+    std::random_device source; // the system's own
+    std::uniform_int_distribution<size_t> at(0, letters.size() - 1);
+    std::string text;
+    while (length-- > 0) text += letters[at(source)];
+    return text;
+}
+
+// Stamina
+
+static int mostStamina() { return DataManager::General().max_stamina; }
+static int secondsForStamina() { return std::max(1, DataManager::General().stamina_recovery_seconds); }
+
+int stamina(const Player& player) {
+    const auto& s = player.stamina;
+    if (s.full_at == 0) return s.value;
+    const int64_t left = int64_t(s.full_at) - now(), seconds = secondsForStamina();
+    return left <= 0 ? mostStamina() : std::max(0, int(mostStamina() - (left + seconds - 1) / seconds));
+}
+
+int staminaFullAt(const Player& player) { return player.stamina.full_at > now() ? player.stamina.full_at : 0; }
+
+void changeStamina(Player& player, int by) {
+    const int before = stamina(player), after = std::max(0, toInt(int64_t(before) + by)), most = mostStamina();
+    int fullAt = staminaFullAt(player);
+    if (after >= most) fullAt = 0;
+    else if (fullAt > 0) fullAt -= by * secondsForStamina(); // what has grown of the next point stays
+    else fullAt = now() + (most - after) * secondsForStamina();
+    player.stamina = {.value = after, .full_at = fullAt};
+}
+
+// Holdings
+
+int& counted(List<Definition::Item>& items, int itemId) {
+    if (auto* item = findBy(items, &Definition::Item::item_id, itemId)) return item->count;
+    return items.emplace_back(Definition::Item{.item_id = itemId}).count;
+}
+int counted(const List<Definition::Item>& items, int itemId) {
+    auto* item = findBy(items, &Definition::Item::item_id, itemId);
+    return item ? item->count : 0;
+}
+
+static constexpr int PaidPearls = 22; // the item that stands for bought pearls alone
+
+static Definition::VirtualCurrency& pearls(Player& player) {
+    return player.items.vc ? *player.items.vc : player.items.vc.emplace();
+}
+
+static List<Definition::Item>* listOf(Definition::Items& items, ItemType type) {
+    switch (type) {
+    case ItemType::GachaTicket:
+    case ItemType::SpecialGachaTicket: return &items.gacha_tickets;
+    case ItemType::EquipmentGlue: return &items.equipment_glues;
+    case ItemType::PassengerTicket: return &items.passenger_tickets;
+    case ItemType::StaffLikeability: return &items.likeability_items;
+    case ItemType::Food: return &items.foods;
+    case ItemType::Exterior: return &items.exteriors;
+    case ItemType::Decoration: return &items.decorations;
+    case ItemType::DecorationMaterial: return &items.decoration_materials;
+    case ItemType::StaffCostume: return &items.staff_costumes;
+    case ItemType::Chip: return &items.chips;
+    default: return nullptr;
+    }
+}
+
+static int* singleOf(Definition::Items& items, ItemType type) {
+    switch (type) {
+    case ItemType::EquipmentOrb: return &items.equipment_orb;
+    case ItemType::StaffRecovery: return &items.staff_recovery;
+    case ItemType::CookingSpeedBooster: return &items.cooking_speed_booster;
+    default: return nullptr;
+    }
+}
+
+static const StaffsMaster* staffOfSpirit(int itemId) {
+    return findBy(DataManager::Master.Staffs, &StaffsMaster::spirit_item_id, itemId);
+}
+
+ItemType itemType(int itemId) {
+    auto* row = DataManager::GetItemsMaster(itemId);
+    return ItemType(row ? row->type : 0);
+}
+
+int64_t owned(const Player& constPlayer, int itemId) {
+    auto& player = const_cast<Player&>(constPlayer); // only read
+    auto* row = DataManager::GetItemsMaster(itemId);
+    if (!row) return 0;
+    const auto type = ItemType(row->type);
+    if (type == ItemType::Coin) return player.items.coin;
+    if (type == ItemType::Gem) return pearls(player).paid_amount + (itemId == PaidPearls ? 0 : pearls(player).free_amount);
+    if (type == ItemType::Stamina) return stamina(player);
+    if (type == ItemType::Spirit) {
+        auto* staff = staffOfSpirit(itemId);
+        auto* status = staff ? staffOf(player, staff->id) : nullptr;
+        return status ? status->spirit : 0;
+    }
+    if (int* single = singleOf(player.items, type)) return *single;
+    auto* list = listOf(player.items, type);
+    return list ? counted(std::as_const(*list), itemId) : 0;
+}
+
+bool payCoins(Player& player, int64_t coins) {
+    if (coins < 0 || player.items.coin < coins) return false;
+    player.items.coin -= coins;
+    return true;
+}
+
+bool payForFood(Player& player, int64_t coins) {
+    if (!payCoins(player, coins)) return false;
+    player.day.month.cost = toInt(player.day.month.cost + coins);
+    return true;
+}
+
+bool payPearls(Player& player, int count, bool paidOnly) {
+    auto& held = pearls(player);
+    const int fromFree = paidOnly ? 0 : std::min(count, held.free_amount);
+    if (count < 0 || held.paid_amount < count - fromFree) return false;
+    held.free_amount -= fromFree;
+    held.paid_amount -= count - fromFree;
+    return true;
+}
+
+bool take(Player& player, int itemId, int64_t count) {
+    if (count == 0) return true;
+    if (count < 0 || owned(player, itemId) < count) return false;
+    const auto type = ItemType(DataManager::GetItemsMaster(itemId)->type);
+    if (type == ItemType::Coin) return payCoins(player, count);
+    if (type == ItemType::Gem) return payPearls(player, int(count), itemId == PaidPearls);
+    if (type == ItemType::Stamina) changeStamina(player, -int(count));
+    else if (type == ItemType::Spirit) staffOf(player, staffOfSpirit(itemId)->id)->spirit -= int(count);
+    else if (int* single = singleOf(player.items, type)) *single -= int(count);
+    else counted(*listOf(player.items, type), itemId) -= int(count);
+    return true;
+}
+
+Gain rolledEquipment(int itemId) {
+    auto* row = DataManager::GetEquipmentMasterByItemId(itemId);
+    if (!row) return {.item = itemId};
+    const auto weightOf = [](auto matches) {
+        return [matches](auto& candidate) { return matches(candidate) ? candidate.weight : 0; };
+    };
+    Gain gain{.item = itemId};
+    if (succeeds(DataManager::General().equipment_skill_percentage, 100))
+        if (auto* skill = drawn(DataManager::Master.EquipmentSkillPools,
+                                weightOf([&](auto& pool) { return pool.skill_pool_id == row->skill_pool_id; })))
+            gain.skill = skill->skill_id;
+    if (auto* rate = drawn(DataManager::Master.EquipmentRates,
+                           weightOf([&](auto& rate) { return rate.rarity == row->rarity; })))
+        gain.enhanced = rate->enhanced_value;
+    return gain;
+}
+
+static std::optional<int> someId(int id) { return id > 0 ? std::optional(id) : std::nullopt; }
+
+void sendGift(Player& player, const Gain& gain, OriginType origin, int message) {
+    auto* row = DataManager::GetItemsMaster(gain.item);
+    player.gifts.box.push_back({.id = ++player.gifts.last_id,
+                                .msg_id = message,
+                                .item_id = gain.item,
+                                .item_type = row ? row->type : 0,
+                                .item_arg1 = someId(gain.skill),
+                                .item_arg2 = gain.enhanced,
+                                .origin = int(origin),
+                                .count = gain.count,
+                                .started_at = now()});
+}
+
+bool give(Player& player, const Gain& gain, OriginType origin) {
+    auto* row = DataManager::GetItemsMaster(gain.item);
+    if (!row || gain.count <= 0) return false;
+    const auto add = [&](int& to) { to = toInt(int64_t(to) + gain.count); };
+    const auto type = ItemType(row->type);
+    if (type == ItemType::Coin) player.items.coin += gain.count;
+    else if (type == ItemType::Gem) add(gain.item == PaidPearls ? pearls(player).paid_amount : pearls(player).free_amount);
+    else if (type == ItemType::Stamina) changeStamina(player, gain.count);
+    else if (type == ItemType::Equipment) {
+        for (int i = 0; i < gain.count; ++i) {
+            if (int(player.equipments.size()) >= DataManager::General().max_capacity_for_equipment) {
+                Gain rest = gain;
+                rest.count = gain.count - i;
+                sendGift(player, rest, origin, 1);
+                return true;
+            }
+            player.equipments.push_back({.id = ++player.last_equipment,
+                                         .item_id = gain.item,
+                                         .skill_id = someId(gain.skill),
+                                         .initial_enhanced_value = gain.enhanced});
+        }
+    } else if (type == ItemType::Spirit) {
+        if (auto* staff = staffOfSpirit(gain.item)) add(spiritOf(player, staff->id).spirit);
+    } else if (int* single = singleOf(player.items, type)) add(*single);
+    else if (auto* list = listOf(player.items, type)) add(counted(*list, gain.item));
+    return false;
+}
+
+// Staff
+
+Definition::StaffStatus* staffOf(Player& player, int staffId) {
+    return findBy(player.staffs, &Definition::StaffStatus::id, staffId);
+}
+
+const Definition::StaffStatus* joinedStaff(const Player& player, int staffId) {
+    auto* staff = findBy(player.staffs, &Definition::StaffStatus::id, staffId);
+    return staff && staff->level > 0 ? staff : nullptr;
+}
+
+Definition::StaffStatus& spiritOf(Player& player, int staffId) {
+    auto* staff = staffOf(player, staffId);
+    return staff ? *staff : player.staffs.emplace_back(Definition::StaffStatus{.id = staffId});
+}
+
+void joinStaff(Player& player, int staffId) {
+    auto* row = DataManager::GetStaffsMaster(staffId);
+    if (!row || joinedStaff(player, staffId)) return;
+    auto& staff = spiritOf(player, staffId);
+    staff.level = row->initial_rarity;
+    staff.joined_at = now();
+    updateHealthLimit(player, staffId);
+    staff.hp = staff.max_hp;
+    if (row->staff_costume_item_id > 0 && owned(player, row->staff_costume_item_id) == 0)
+        give(player, {.item = row->staff_costume_item_id}, OriginType::StaffJoin);
+}
+
+int& likeability(Player& player, int characterId) {
+    if (auto* status = findBy(player.likeabilities, &Definition::LikeabilityStatus::character_id, characterId))
+        return status->likeability;
+    return player.likeabilities.emplace_back(Definition::LikeabilityStatus{.character_id = characterId}).likeability;
+}
+
+void updateHealthLimit(Player& player, int staffId) {
+    auto* staff = staffOf(player, staffId);
+    auto* row = DataManager::GetStaffsMaster(staffId);
+    if (!staff || !row) return;
+    auto* parameters = DataManager::GetStaffParametersMaster(staffId, staff->level);
+    int most = parameters ? parameters->max_hp : 0, level = 0;
+    const int value = likeability(player, row->character_id);
+    for (auto& step : DataManager::Master.Likeabilities)
+        if (step.character_id == row->character_id && step.required_value <= value)
+            level = std::max(level, step.likeability_level);
+    if (auto* bond = findBy(DataManager::Master.LikeabilityParameters, &LikeabilityParametersMaster::likeability_level, level))
+        most += bond->max_hp;
+    staff->hp = std::min(staff->hp + std::max(0, most - staff->max_hp), most); // what is new is healthy
+    staff->max_hp = most;
+}
+
+StaffShiftType shiftOf(const Player& player, int staffId) {
+    for (auto& party : player.exploration.parties)
+        if (contains(party.staffs, staffId)) return StaffShiftType::Explorer;
+    if (findBy(player.map.trips, &AreaTrip::staff, staffId)) return StaffShiftType::AreaExplore;
+    if (contains(player.breakroom.beds, staffId)) return StaffShiftType::BreakRoom;
+    if (contains(player.deck.deck.cooks, std::optional(staffId))) return StaffShiftType::Cook;
+    if (contains(player.deck.deck.sellers, std::optional(staffId))) return StaffShiftType::Seller;
+    if (findBy(player.map.franchises, &Franchise::staff, staffId)) return StaffShiftType::Franchise;
+    return StaffShiftType::None;
+}
+
+void leaveBreakroom(Player& player, int staffId) {
+    std::ranges::replace(player.breakroom.beds, staffId, 0);
+}
+void leaveFranchises(Player& player, int staffId) {
+    for (auto& franchise : player.map.franchises)
+        if (franchise.staff == staffId) franchise.staff = 0;
+}
+void leaveDeck(Player& player, int staffId) {
+    for (auto* side : {&player.deck.deck.cooks, &player.deck.deck.sellers})
+        for (auto& place : *side)
+            if (place == staffId) place.reset();
+}
+
+// What answers tell
+
+Definition::Items itemsOf(const Player& player) {
+    Definition::Items items = player.items;
+    if (!items.vc) items.vc.emplace();
+    for (auto& slot : player.shelf.slots) // the game looks up the stock of every food on a shelf
+        if (slot.item_id) counted(items.foods, *slot.item_id);
+    return items;
+}
+
+List<Definition::StaffStatus> staffsOf(const Player& player) {
+    List<Definition::StaffStatus> staffs = player.staffs;
+    for (auto& staff : staffs) {
+        staff.shift = int(shiftOf(player, *staff.id));
+        auto* worn = findBy(player.equipments, &Definition::Equipment::staff_id, staff.id);
+        staff.eq = worn ? std::optional(worn->id) : std::nullopt;
+    }
+    return staffs;
+}
+
+ApiErrorCode unlockPlace(Player& player, UnlockedConditionType type, int conditionId, int& capacity,
+                         List<int>& unlocked, int most) {
+    struct Codes { ApiErrorCode missing, already, full; };
+    using enum ApiErrorCode;
+    const Codes codes = type == UnlockedConditionType::Explore ? Codes{ExplorationConditionNotFound, ExplorationAlreadyUnlocked, ExplorableCountUpperLimit}
+                        : type == UnlockedConditionType::BreakRoom ? Codes{BreakroomConditionNotFound, BreakroomAlreadyUnlocked, BreakroomCapacityUpperLimit}
+                        : type == UnlockedConditionType::Shelf ? Codes{ShelfConditionNotFound, ShelfAlreadyUnlocked, ShelfCapacityUpperLimit}
+                                                               : Codes{DeckConditionNotFound, DeckAlreadyUnlocked, DeckAlreadyUnlocked};
+    auto* condition = DataManager::GetUnlockedConditionsMaster(conditionId);
+    if (!condition || condition->condition_type != int(type)) return codes.missing;
+    if (contains(unlocked, conditionId)) return codes.already;
+    if (capacity >= most) return codes.full;
+    if (!take(player, condition->required_item_id, condition->required_item_count)) return ItemNotEnough;
+    unlocked.push_back(conditionId);
+    ++capacity;
+    return None;
+}

@@ -1,0 +1,137 @@
+#include "rules/rules.h"
+
+RULE(StaffJoin) {
+    const int id = request.staff_id.value_or(0);
+    auto* row = DataManager::GetStaffsMaster(id);
+    auto* staff = staffOf(player, id);
+    if (!row || !staff) return ApiErrorCode::StaffNotFound;
+    if (staff->level > 0) return ApiErrorCode::StaffAlreadyJoined;
+    auto* rarity = DataManager::GetRaritiesMaster(row->initial_rarity);
+    if (!rarity || staff->spirit < rarity->required_joined_spirit) return ApiErrorCode::SpiritNotEnough;
+    staff->spirit -= rarity->required_joined_spirit;
+    joinStaff(player, id);
+    return Answer{};
+}
+
+RULE(StaffPromote) {
+    const int id = request.staff_id.value_or(0);
+    auto* staff = staffOf(player, id);
+    if (!staff || staff->level <= 0) return ApiErrorCode::StaffNotJoined;
+    auto* next = DataManager::GetRaritiesMaster(staff->level + 1);
+    if (!next || !DataManager::GetStaffParametersMaster(id, next->id)) return ApiErrorCode::SpiritLevelAlreadyUpperLimit;
+    if (staff->spirit < next->required_promoted_spirit) return ApiErrorCode::SpiritNotEnough;
+    staff->spirit -= next->required_promoted_spirit;
+    staff->level = next->id;
+    updateHealthLimit(player, id);
+    count(player, ChallengeType::PromteStaff, 1);
+
+    Answer answer{};
+    for (auto& row : DataManager::Master.PromotedStaffRewards) {
+        if (row.staff_id != id || row.promoted_level != next->id) continue;
+        auto* equipment = row.equipment_id > 0 ? DataManager::GetEquipmentsMaster(row.equipment_id) : nullptr;
+        const Gain gain = equipment ? Gain{.item = equipment->item_id, .skill = row.skill_id}
+                                    : Gain{.item = row.reward_item_id, .count = row.reward_item_count};
+        const bool gifted = give(player, gain, OriginType::StaffPromote);
+        answer.received_rewards.push_back({.item_id = gain.item,
+                                           .reward_type = int(itemType(gain.item)),
+                                           .origin = int(OriginType::StaffPromote),
+                                           .count = gain.count,
+                                           .gifted = gifted});
+    }
+    return answer;
+}
+
+// Bonds belong to the character: several staff members may share one.
+
+List<Definition::LikeabilityReward> giveBondRewards(Player& player, const LikeabilitiesMaster& level) {
+    List<Definition::LikeabilityReward> given{};
+    for (size_t i = 0; i < std::min(level.reward_item_ids.size(), level.reward_item_counts.size()); ++i) {
+        const Gain gain{.item = level.reward_item_ids[i], .count = level.reward_item_counts[i]};
+        give(player, gain, OriginType::StaffLikeability);
+        given.push_back({.item_id = gain.item,
+                         .likeability_id = level.id,
+                         .reward_type = int(itemType(gain.item)),
+                         .origin = int(OriginType::StaffLikeability),
+                         .count = gain.count});
+    }
+    return given;
+}
+
+RULE(StaffIncreaseLikeability) {
+    const int id = request.staff_id.value_or(0);
+    auto* row = DataManager::GetStaffsMaster(id);
+    if (!row || !joinedStaff(player, id)) return ApiErrorCode::StaffNotJoined;
+    const int before = likeability(player, row->character_id);
+    int64_t after = before;
+    for (auto& item : request.likeability_items) {
+        const int itemId = item.item_id.value_or(0);
+        auto* gift = findBy(DataManager::Master.LikeabilityItems, &LikeabilityItemsMaster::item_id, itemId);
+        if (!gift || item.count <= 0) return ApiErrorCode::ItemIdInvalid;
+        if (!take(player, itemId, item.count)) return ApiErrorCode::ItemNotEnough;
+        after += int64_t(gift->value) * item.count;
+        count(player, ChallengeType::UseLikeItemCount, item.count, itemId);
+    }
+    Answer answer{.likeability = likeability(player, row->character_id) = toInt(after)};
+    for (auto& level : DataManager::Master.Likeabilities)
+        if (level.character_id == row->character_id && level.required_value > before && level.required_value <= after)
+            for (auto& reward : giveBondRewards(player, level)) answer.received_rewards.push_back(reward);
+    for (auto& staff : DataManager::Master.Staffs)
+        if (staff.character_id == row->character_id && joinedStaff(player, staff.id)) updateHealthLimit(player, staff.id);
+    count(player, ChallengeType::GetLikeValue, after - before, id);
+    return answer;
+}
+
+// The deck of the restaurant: four places for cooks and four for sellers, empty ones included.
+
+RULE(DeckGet) {
+    auto& d = player.deck;
+    return Answer{.cook_capacity = d.cook_capacity,
+                  .seller_capacity = d.seller_capacity,
+                  .decks = {d.deck},
+                  .cook_unlocked_condition_ids = d.cook_unlocked,
+                  .seller_unlocked_condition_ids = d.seller_unlocked};
+}
+
+static constexpr size_t DeckPlaces = 4;
+
+static ApiErrorCode checkSide(const Player& player, const List<std::optional<int>>& side, int capacity, int job) {
+    for (size_t i = 0; i < side.size(); ++i) {
+        if (!side[i]) continue;
+        if (int(i) >= capacity) return job == 1 ? ApiErrorCode::DeckCookLengthInvalid : ApiErrorCode::DeckSellerLengthInvalid;
+        if (!joinedStaff(player, *side[i])) return ApiErrorCode::DeckStaffNotJoined;
+        if (DataManager::GetStaffsMaster(*side[i])->job_type != job) return ApiErrorCode::StaffJobInvalid;
+        if (std::ranges::count(side, side[i]) > 1) return ApiErrorCode::StaffDuplicated;
+    }
+    return ApiErrorCode::None;
+}
+
+RULE(DeckBuild) {
+    auto& state = player.deck;
+    if (request.deck_id != state.deck.id) return ApiErrorCode::DeckIdInvalid;
+    if (auto error = checkSide(player, request.deck_cooks, state.cook_capacity, 1); error != ApiErrorCode::None) return error;
+    if (auto error = checkSide(player, request.deck_sellers, state.seller_capacity, 2); error != ApiErrorCode::None) return error;
+    state.deck = {.id = request.deck_id, .name = request.deck_name, .cooks = request.deck_cooks, .sellers = request.deck_sellers};
+    for (auto* side : {&state.deck.cooks, &state.deck.sellers}) {
+        side->resize(DeckPlaces);
+        for (auto& id : *side)
+            if (id) {
+                leaveBreakroom(player, *id);
+                leaveFranchises(player, *id);
+            }
+    }
+    return Answer{.deck_id = state.deck.id, .deck_name = state.deck.name, .deck_cooks = state.deck.cooks, .deck_sellers = state.deck.sellers};
+}
+
+RULE(DeckUnlockCook) {
+    auto& d = player.deck;
+    const auto error = unlockPlace(player, UnlockedConditionType::Cook, request.condition_id, d.cook_capacity, d.cook_unlocked, DeckPlaces);
+    if (error != ApiErrorCode::None) return error;
+    return Answer{.current_capacity = d.cook_capacity, .decks = {d.deck}, .unlocked_condition_ids = d.cook_unlocked};
+}
+
+RULE(DeckUnlockSeller) {
+    auto& d = player.deck;
+    const auto error = unlockPlace(player, UnlockedConditionType::Seller, request.condition_id, d.seller_capacity, d.seller_unlocked, DeckPlaces);
+    if (error != ApiErrorCode::None) return error;
+    return Answer{.current_capacity = d.seller_capacity, .decks = {d.deck}, .unlocked_condition_ids = d.seller_unlocked};
+}

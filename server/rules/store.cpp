@@ -1,0 +1,265 @@
+#include "rules/rules.h"
+
+// Foods are named by item id here; the tables know them by food id too.
+
+static constexpr int MostInStock = 999, SoldToBuy = 100;
+
+static int onShelves(const Player& player) {
+    int pieces = 0;
+    for (auto& slot : player.shelf.slots) pieces += slot.count;
+    return pieces;
+}
+
+static int shelfRoom(const Player& player) {
+    auto* level = DataManager::GetShelfLevelsMaster(player.shelf.level);
+    return (level ? level->max_capacity : 0) - onShelves(player);
+}
+
+static int soldOf(const Player& player, int itemId) {
+    auto* food = findBy(player.food.sold, &Definition::Food::item_id, itemId);
+    return food ? food->count : 0;
+}
+
+static bool isListed(const Player& player, const FoodsMaster& food) { // in the store, not only in the cook book
+    return food.from_beginning > 0 || std::ranges::any_of(player.food.recipes, [&](int id) {
+        auto* recipe = DataManager::GetFoodRecipesMaster(id);
+        return recipe && recipe->produced_item_id == food.item_id;
+    });
+}
+
+// Puts pieces on the food's slot, or takes them away; false when there is neither a slot nor room for them.
+static bool moveOnShelf(Player& player, int itemId, int pieces) {
+    auto& slots = player.shelf.slots;
+    if (pieces > shelfRoom(player)) return false;
+    auto* slot = findBy(slots, &Definition::Item::item_id, itemId);
+    if (!slot) {
+        if (pieces <= 0 || int(slots.size()) >= player.shelf.capacity) return pieces == 0;
+        slot = &slots.emplace_back(Definition::Item{.item_id = itemId});
+    }
+    if (slot->count + pieces < 0) return false;
+    slot->count += pieces;
+    std::erase_if(slots, [](auto& s) { return s.count == 0; });
+    return true;
+}
+
+// Shelves
+
+RULE(ShelfGet) {
+    return Answer{.current_capacity = player.shelf.capacity,
+                  .current_level = player.shelf.level,
+                  .foods = itemsOf(player).foods,
+                  .unlocked_condition_ids = player.shelf.unlocked};
+}
+
+RULE(ShelfUnlock) {
+    const auto error = unlockPlace(player, UnlockedConditionType::Shelf, request.condition_id, player.shelf.capacity, player.shelf.unlocked, 10);
+    if (error != ApiErrorCode::None) return error;
+    return Answer{.current_capacity = player.shelf.capacity, .unlocked_condition_ids = player.shelf.unlocked};
+}
+
+RULE(ShelfUpdate) {
+    for (const bool back : {true, false}) // what goes back makes room for the rest
+        for (auto& food : request.shelf_foods) {
+            const int id = food.item_id.value_or(0);
+            if (food.diff == 0 || (food.diff < 0) != back) continue;
+            auto& stock = counted(player.items.foods, id);
+            if (stock < food.diff) return ApiErrorCode::ItemNotEnough;
+            if (!moveOnShelf(player, id, food.diff)) return ApiErrorCode::ShelfStorageCapacityUpperLimit;
+            stock -= food.diff;
+            count(player, ChallengeType::Shelf, food.diff, id);
+        }
+    return Answer{.foods = itemsOf(player).foods};
+}
+
+RULE(ShelfExpand) {
+    int64_t price = 0;
+    if (!DataManager::GetShelfLevelsMaster(request.shelf_level_id)) return ApiErrorCode::ShelfLevelNotFound;
+    if (request.shelf_level_id <= player.shelf.level) return ApiErrorCode::ShelfLevelAlreadyAchieved;
+    for (auto& level : DataManager::Master.ShelfLevels)
+        if (level.id > player.shelf.level && level.id <= request.shelf_level_id) price += level.required_coin;
+    if (!payCoins(player, price)) return ApiErrorCode::CoinNotEnough;
+    player.shelf.level = request.shelf_level_id;
+    return Answer{.current_level = player.shelf.level};
+}
+
+// The shelves as they were when the last sales day began: what is not in stock is bought, as far as the coins go.
+struct Restoring {
+    List<Definition::Item> bought{}, incomplete{};
+    int cost = 0;
+};
+
+static Restoring restore(Player& player) {
+    Restoring plan;
+    for (auto& slot : std::exchange(player.shelf.slots, {})) counted(player.items.foods, *slot.item_id) += slot.count;
+    for (auto& wanted : player.shelf.yesterday) {
+        const int id = wanted.item_id.value_or(0);
+        auto* food = DataManager::GetFoodsMasterByItemId(id);
+        int& stock = counted(player.items.foods, id);
+        int missing = std::max(0, wanted.count - stock);
+        if (missing > 0 && food && isListed(player, *food)) {
+            const int pieces = food->cost > 0 ? int(std::min<int64_t>(missing, player.items.coin / food->cost)) : missing;
+            payForFood(player, int64_t(pieces) * food->cost);
+            plan.cost += pieces * food->cost;
+            stock += pieces;
+            missing -= pieces;
+            if (pieces > 0) plan.bought.push_back({.item_id = id, .count = pieces});
+        }
+        if (missing > 0) plan.incomplete.push_back({.item_id = id, .count = missing});
+        if (const int pieces = wanted.count - missing; moveOnShelf(player, id, pieces)) stock -= pieces;
+    }
+    return plan;
+}
+
+RULE(ShelfConfirm) {
+    Player tried = player;
+    const auto plan = restore(tried);
+    return Answer{.expected_total_cost = plan.cost,
+                  .prev_shelves = player.shelf.yesterday,
+                  .expected_bought_items = plan.bought,
+                  .expected_incomplete_items = plan.incomplete};
+}
+
+RULE(ShelfLoad) {
+    const auto plan = restore(player);
+    return Answer{.total_cost = plan.cost, .bought_items = plan.bought, .incomplete_items = plan.incomplete};
+}
+
+// Foods
+
+void addSold(Player& player, int itemId, int count) {
+    auto* food = findBy(player.food.sold, &Definition::Food::item_id, itemId);
+    if (!food) food = &player.food.sold.emplace_back(Definition::Food{.item_id = itemId});
+    food->count = toInt(int64_t(food->count) + count);
+}
+
+int stockForMorning(Player& player, List<Definition::Item>& stocked) {
+    int64_t cost = 0;
+    for (auto& wanted : player.food.morning_stock) {
+        auto* food = DataManager::GetFoodsMasterByItemId(*wanted.item_id);
+        const int pieces = std::min(wanted.count - counted(std::as_const(player.shelf.slots), *wanted.item_id), shelfRoom(player));
+        const int64_t price = food ? int64_t(food->cost) * pieces : 0;
+        if (!food || pieces <= 0 || player.items.coin < price || !moveOnShelf(player, *wanted.item_id, pieces)) continue;
+        payForFood(player, price);
+        cost += price;
+        stocked.push_back({.item_id = wanted.item_id, .count = pieces});
+    }
+    return toInt(cost);
+}
+
+RULE(FoodGet) {
+    return Answer{.unlocked_food_recipes = player.food.recipes,
+                  .unlocked_food_crafts = player.food.crafts,
+                  .unlocked_auto_stocked_foods = player.food.morning_stock,
+                  .favorite_item_ids = noneForZero(player.food.favourites)};
+}
+
+RULE(FoodBuy) {
+    const int id = request.item_id.value_or(0);
+    auto* food = DataManager::GetFoodsMasterByItemId(id);
+    if (!food || request.count <= 0) return ApiErrorCode::FoodCountInvalid;
+    if (!isListed(player, *food) && soldOf(player, id) < SoldToBuy) return ApiErrorCode::FoodBuyLocked;
+    if (!payForFood(player, int64_t(food->cost) * request.count)) return ApiErrorCode::CoinNotEnough;
+    if (request.in_shelf) {
+        if (!moveOnShelf(player, id, request.count)) return ApiErrorCode::ShelfStorageCapacityUpperLimit;
+        count(player, ChallengeType::Shelf, request.count, id);
+    } else {
+        int& stock = counted(player.items.foods, id);
+        if (request.count > MostInStock - stock) return ApiErrorCode::FoodCountInvalid;
+        stock += request.count;
+    }
+    return Answer{};
+}
+
+RULE(FoodCraft) {
+    auto* craft = DataManager::GetFoodCraftsMaster(request.food_craft_id);
+    if (!craft) return ApiErrorCode::FoodCraftNotFound;
+    if (!contains(player.food.crafts, craft->id)) return ApiErrorCode::FoodCraftLocked;
+    if (request.count <= 0) return ApiErrorCode::FoodCountInvalid;
+    if (!take(player, craft->base_item_id, request.count)) return ApiErrorCode::ItemNotEnough;
+    if (!payCoins(player, int64_t(craft->craft_cost) * request.count)) return ApiErrorCode::CoinNotEnough;
+    give(player, {.item = craft->crafted_item_id, .count = request.count}, OriginType::FoodCraft);
+    return Answer{};
+}
+
+RULE(FoodUpdateAutoStocking) {
+    auto* food = findBy(player.food.morning_stock, &Definition::Food::item_id, request.item_id);
+    if (!food) return ApiErrorCode::FoodAutoStockingLocked;
+    if (request.count < 0) return ApiErrorCode::FoodCountInvalid;
+    food->count = request.count;
+    Answer answer{};
+    for (auto& stocked : player.food.morning_stock)
+        answer.unlocked_auto_stocked_foods.push_back({.item_id = stocked.item_id, .count = stocked.count});
+    return answer;
+}
+
+RULE(FoodBulkLike) {
+    auto& favourites = player.food.favourites;
+    std::erase_if(favourites, [&](int id) { return contains(request.removed_item_ids, std::optional(id)); });
+    for (auto& id : request.item_ids)
+        if (id && DataManager::GetFoodsMasterByItemId(*id) && !contains(favourites, *id)) favourites.push_back(*id);
+    return Answer{.favorite_item_ids = noneForZero(favourites)};
+}
+
+// Farm
+
+RULE(FarmCompost) {
+    auto& farm = player.farm;
+    for (auto& item : request.composted_items) {
+        const int id = item.item_id.value_or(0);
+        if (item.count <= 0) return ApiErrorCode::ItemCountInvalid;
+        if (soldOf(player, id) < DataManager::General().required_sold_count_for_compost) return ApiErrorCode::ItemNotCompostable;
+        if (!DataManager::GetFoodsMasterByItemId(id) || !take(player, id, item.count)) return ApiErrorCode::ItemNotEnough;
+        farm.composted += item.count;
+    }
+    const int before = farm.level;
+    for (auto& level : DataManager::Master.FarmLevels)
+        if (level.required_composted_count <= farm.composted) farm.level = std::max(farm.level, level.id);
+    for (auto& level : DataManager::Master.FarmLevels)
+        if (level.id > before && level.id <= farm.level) give(player, {.item = level.candidate_item_id}, OriginType::FarmReward);
+    return Answer{.total_composted_count = farm.composted, .farm_level = farm.level, .updated_roadmaps = updatedRoadmap(player)};
+}
+
+// Decorations
+
+RULE(DecorationGet) { return Answer{.status = player.decoration}; }
+
+RULE(DecorationUpdate) {
+    using Status = Definition::DecorationStatus;
+    using Slot = std::optional<int>;
+    struct Place { DecorationType type; Slot Status::*now; Slot Request::DecorationUpdate::*wanted; };
+    static const Place places[] = {
+        {DecorationType::Counter, &Status::restaurant_counter, &Request::DecorationUpdate::restaurant_counter},
+        {DecorationType::Stove, &Status::stove, &Request::DecorationUpdate::stove},
+        {DecorationType::Table, &Status::restaurant_table, &Request::DecorationUpdate::restaurant_table},
+        {DecorationType::Wall, &Status::wall, &Request::DecorationUpdate::wall},
+        {DecorationType::Floor, &Status::restaurant_floor, &Request::DecorationUpdate::restaurant_floor},
+        {DecorationType::OutsideWall, &Status::figurine, &Request::DecorationUpdate::figurine}};
+    for (auto& place : places) {
+        const Slot wanted = request.*place.wanted;
+        if (!wanted) continue; // every place keeps a part
+        auto* row = findBy(DataManager::Master.Decorations, &DecorationsMaster::item_id, *wanted);
+        if (!row || row->decoration_type != int(place.type)) return ApiErrorCode::DecorationTypeInvalid;
+        if (owned(player, *wanted) == 0) return ApiErrorCode::DecorationNotFound;
+        player.decoration.*place.now = wanted;
+    }
+    return Answer{.status = player.decoration};
+}
+
+RULE(DecorationCraft) {
+    auto* row = DataManager::GetDecorationsMaster(request.decoration_id);
+    if (!row || row->started_at > now()) return ApiErrorCode::DecorationNotFound;
+    if (owned(player, row->item_id) > 0) return ApiErrorCode::DecorationAlreadyCrafted;
+    if (!payCoins(player, row->required_coin)) return ApiErrorCode::CoinNotEnough;
+    const std::pair<int, int> materials[] = {{row->material_id1, row->required_material_count1}, {row->material_id2, row->required_material_count2},
+                                             {row->material_id3, row->required_material_count3}, {row->material_id4, row->required_material_count4},
+                                             {row->material_id5, row->required_material_count5}, {row->material_id6, row->required_material_count6}};
+    List<int> paid{}; // an item that is named twice counts once
+    for (auto& [item, pieces] : materials) {
+        if (item <= 0 || contains(paid, item)) continue;
+        if (!take(player, item, pieces)) return ApiErrorCode::ItemNotEnough;
+        count(player, ChallengeType::UseDecorationMaterials, pieces, item);
+        paid.push_back(item);
+    }
+    give(player, {.item = row->item_id}, OriginType::DecorationCraft);
+    return Answer{};
+}

@@ -1,0 +1,54 @@
+#pragma once
+// The real server with a small content of its own, and a client that speaks with it in records.
+#include "api/endpoints.h"
+#include "api/schema/all.h"
+#include "api/signature.h"
+#include "base/json.h"
+#include <filesystem>
+#include <optional>
+#include <string>
+#include <sys/types.h>
+
+struct Heard {
+    int status = 0; // 0: no answer
+    std::string head, body;
+    bool whole = false; // as long as announced
+};
+
+class Server {
+public:
+    explicit Server(std::vector<std::string> options = {"--test"});
+    ~Server();
+    void start();
+    void kill(); // at once, as a power cut would
+    Heard ask(const std::string& method, const std::string& path, const std::string& body = {}, const std::string& headers = {});
+
+    // A signed request; the answer must be there.
+    template <ApiName api> ResponseOf<api> send(const RequestOf<api>& request = {}, const std::string& query = {}) {
+        ResponseOf<api> answer;
+        const Heard heard = signedAsk(api, toJson(request), query);
+        if (heard.status != 200 || !fromJson(heard.body, answer)) fail(api, heard);
+        return answer;
+    }
+    template <ApiName api> ApiErrorCode refusal(const RequestOf<api>& request = {}) { // none: it was accepted
+        ApiError error;
+        const Heard heard = signedAsk(api, toJson(request), {});
+        if (heard.status != 200) fromJson(heard.body, error);
+        return ApiErrorCode(error.code);
+    }
+    Response::AccountRegister enter(); // registers and logs in
+
+    std::filesystem::path folder;
+    std::vector<std::string> options;
+    std::string firstLine;
+    int port = 0;
+
+private:
+    Heard signedAsk(ApiName api, std::string body, const std::string& query);
+    [[noreturn]] void fail(ApiName api, const Heard& heard);
+    pid_t _process = 0;
+};
+
+void makeContent(const std::filesystem::path& folder);
+// Runs the server until it ends by itself; its exit code and what it said.
+std::pair<int, std::string> runServer(const std::vector<std::string>& options);
