@@ -1,21 +1,29 @@
 // Plays the real game by a script: see `playtest --help`.
 #include "app/script.h"
 #include "app/server_process.h"
+#include "engine/http.h"
 #include <QCommandLineParser>
 #include <QFile>
 #include <QGuiApplication>
+#include <QJsonDocument>
+#include <QJsonObject>
 #include <QRegularExpression>
 #include <QTemporaryDir>
 #include <cstdio>
+#include <ctime>
 
-static const char* const help = R"(Plays the game by a script, headless, with real touches.
+static const char* const help = R"(Plays the game by a script, headless, with real touches, against a game server of its own.
 
-  playtest [options] SCRIPT          ("-": from standard input)
+  playtest [options] SCRIPT      ("-": from standard input)
+    --language ja|en             the player's language
+    --data DIR                   keeps the player and the server's state, for a second start; else both are new
+    --size WxH                   of the window; the interface always counts 1920 by 1080
 
 A script has one command a line; # begins a comment.
+  open NAME            goes straight to a scene or a page: open Title
   tap NAME             touches what bears this name or text: tap HomeView._store, tap "Open up!"
-  touch X Y            touches a place (the screen is 1920 by 1080)
-  hold NAME SECONDS    the same, for longer
+  touch X Y            touches a place
+  hold NAME SECONDS    touches for longer
   drag NAME X Y        moves a finger from there by so much
   type TEXT            writes into the field that was tapped last
   back                 the back key
@@ -25,7 +33,15 @@ A script has one command a line; # begins a comment.
   step SECONDS         lets time go on
   picture FILE         saves what is on the screen
   print                lists what can be seen and what can be tapped
-  open NAME            goes straight to a scene, for looking at it
+
+What may happen to the game server:
+  server fault PATH KIND [TIMES]   server fault /login lost: no connection; also silence, cut, error, bare, empty,
+                                   garbage, closed; PATH * is every request, TIMES -1 for ever
+  server healthy                   no more faults
+  server maintenance MINUTES       closed for so long; 0: open again
+  server update on|off             wants a newer game
+  server clock HOURS               moves its clock
+  server stop                      ends it
 )";
 
 static QStringList words(const QString& line) {
@@ -39,37 +55,71 @@ static QStringList words(const QString& line) {
     return out;
 }
 
-static void perform(Player& player, Game& game, const QStringList& w) {
-    const auto need = [&](int count) {
-        if (w.size() <= count) throw ScriptError(w[0].toStdString() + " needs more words; see playtest --help");
-    };
-    const auto number = [&](int i, double otherwise) {
-        if (w.size() <= i) return otherwise;
+struct Line {
+    QStringList words;
+    const QString& at(int i) const {
+        if (words.size() <= i) throw ScriptError(words[0].toStdString() + " needs more words; see playtest --help");
+        return words[i];
+    }
+    double number(int i, double otherwise) const {
+        if (words.size() <= i) return otherwise;
         bool ok;
-        const double n = w[i].toDouble(&ok);
-        if (!ok) throw ScriptError("\"" + w[i].toStdString() + "\" is no number");
+        const double n = words[i].toDouble(&ok);
+        if (!ok) throw ScriptError("\"" + words[i].toStdString() + "\" is no number");
         return n;
-    };
-    const QString& command = w[0];
-    if (command == "back") return player.back();
-    if (command == "print") return void(std::fputs(player.print().toUtf8(), stdout));
-    need(1);
-    if (command == "tap") player.tap(w[1]);
-    else if (command == "hold") player.tap(w[1], number(2, 0.7));
-    else if (command == "touch") need(2), player.touch({number(1, 0), number(2, 0)});
-    else if (command == "drag") need(3), player.drag(w[1], {number(2, 0), number(3, 0)});
-    else if (command == "type") player.type(w[1]);
-    else if (command == "wait") player.wait(w[1], number(2, 10));
-    else if (command == "gone") player.waitGone(w[1], number(2, 10));
-    else if (command == "step") player.step(number(1, 0));
-    else if (command == "picture") player.picture(w[1]);
-    else if (command == "expect") {
-        if (!player.shows(w[1])) throw ScriptError("\"" + w[1].toStdString() + "\" does not show");
-    } else if (command == "open") {
+    }
+};
+
+// Through the server's own door for tests, past the game.
+static Task<> tell(std::string url, QJsonObject what, int& status) {
+    const std::string body = QJsonDocument(what).toJson(QJsonDocument::Compact).toStdString();
+    status = (co_await httpSend({.method = "POST", .url = url, .headers = {{"Content-Type", "application/json"}}, .body = body})).status;
+}
+
+static void command(Game& game, ServerProcess& server, const Line& line) {
+    const QString& what = line.at(1);
+    if (what == "stop") return server.stop();
+    QString path = what;
+    QJsonObject order;
+    if (what == "fault") order = {{"path", line.at(2)}, {"kind", line.at(3)}, {"times", int(line.number(4, 1))}};
+    else if (what == "healthy") path = "fault";
+    else if (what == "maintenance") order = {{"until", line.number(2, 0) > 0 ? double(std::time(nullptr)) + 60 * line.number(2, 0) : 0}};
+    else if (what == "update") order = {{"required", line.at(2) == "on"}};
+    else if (what == "clock") order = {{"advance", int(3600 * line.number(2, 0))}};
+    else throw ScriptError("a server cannot be told \"" + what.toStdString() + "\"; see playtest --help");
+    int status = -1;
+    Owner owner;
+    owner.start(tell(server.address() + "/test/" + path.toStdString(), order, status));
+    while (status < 0) game.frames.test(1);
+    if (status != 200) throw ScriptError("the game server did not take that: " + std::to_string(status));
+}
+
+static void perform(Player& player, Game& game, ServerProcess& server, const Line& line) {
+    const QString& word = line.words[0];
+    if (word == "back") player.back();
+    else if (word == "print") std::fputs(player.print().toUtf8(), stdout);
+    else if (word == "tap") player.tap(line.at(1));
+    else if (word == "hold") player.tap(line.at(1), line.number(2, 0.7));
+    else if (word == "touch") line.at(2), player.touch({line.number(1, 0), line.number(2, 0)});
+    else if (word == "drag") line.at(3), player.drag(line.at(1), {line.number(2, 0), line.number(3, 0)});
+    else if (word == "type") player.type(line.at(1));
+    else if (word == "wait") player.wait(line.at(1), line.number(2, 10));
+    else if (word == "gone") player.waitGone(line.at(1), line.number(2, 10));
+    else if (word == "step") player.step(line.number(1, 0));
+    else if (word == "picture") player.picture(line.at(1));
+    else if (word == "server") command(game, server, line);
+    else if (word == "expect") {
+        if (!player.shows(line.at(1))) throw ScriptError("\"" + line.at(1).toStdString() + "\" does not show");
+    } else if (word == "open") {
         for (auto key : PrefabRegister::Keys())
-            if (PrefabRegister::Name(key) == w[1].toStdString()) return game.open(key);
-        throw ScriptError("no scene is called \"" + w[1].toStdString() + "\"");
-    } else throw ScriptError("unknown command \"" + command.toStdString() + "\"; see playtest --help");
+            if (PrefabRegister::Name(key) == line.at(1).toStdString()) return game.open(key);
+        throw ScriptError("no scene is called \"" + line.at(1).toStdString() + "\"");
+    } else throw ScriptError("unknown command \"" + word.toStdString() + "\"; see playtest --help");
+}
+
+static int fail(const std::string& why) {
+    std::fprintf(stderr, "%s\n", why.c_str());
+    return 1;
 }
 
 int main(int argc, char** argv) {
@@ -78,19 +128,35 @@ int main(int argc, char** argv) {
     QGuiApplication app(argc, argv);
     if (app.platformName() == "offscreen") QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
     if (app.arguments().contains("--help") || argc < 2) return std::fputs(help, stdout), 0;
-    const QString name = app.arguments().last();
+
+    QCommandLineParser options;
+    const QCommandLineOption language("language", "", "L"), data("data", "", "DIR"), size("size", "", "WxH", "1920x1080");
+    options.addOptions({language, data, size});
+    if (!options.parse(app.arguments()) || options.positionalArguments().size() != 1)
+        return fail("playtest takes one script; see playtest --help");
+    const QString name = options.positionalArguments().first();
     QFile file(name);
     if (name == "-" ? !file.open(stdin, QFile::ReadOnly) : !file.open(QFile::ReadOnly))
-        return std::fprintf(stderr, "The script %s cannot be read.\n", qPrintable(name)), 1;
-    Game game({.content = "build/content", .templates = "src", .window = {1920, 1080}});
+        return fail("The script " + name.toStdString() + " cannot be read.");
+    const auto sides = options.value(size).split('x');
+
+    QTemporaryDir own;
+    const std::string folder = (options.isSet(data) ? options.value(data) : own.path()).toStdString();
+    ServerProcess server;
+    const auto problem = server.start({.program = TARVIK_BUILD "/server/tarvik-server", .data = folder + "/server",
+                                       .content = TARVIK_BUILD "/content", .test = true});
+    if (!problem.empty()) return fail(problem);
+    Game game({.data = folder + "/player", .content = TARVIK_BUILD "/content", .templates = TARVIK_SOURCE "/src",
+               .server = server.address(), .language = options.value(language).toStdString(),
+               .window = {sides[0].toInt(), sides.value(1).toInt()}});
     Player player(game);
     int number = 0;
-    for (const QString& line : QString::fromUtf8(file.readAll()).split('\n')) {
+    for (const QString& text : QString::fromUtf8(file.readAll()).split('\n')) {
         number++;
-        const auto w = words(line);
-        if (w.isEmpty()) continue;
+        const Line line{words(text)};
+        if (line.words.isEmpty()) continue;
         try {
-            perform(player, game, w);
+            perform(player, game, server, line);
         } catch (const ScriptError& e) {
             std::fprintf(stderr, "%s:%d: %s\n%s\n", qPrintable(name), number, e.what(), qPrintable(player.print()));
             return 1;

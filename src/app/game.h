@@ -27,6 +27,7 @@ public:
     void run() { frames.run(); }
 
 private:
+    void load(const std::string& language);
     void layOut(); // the interface is 1920 × 1080 units, more in one direction on other shapes of screen
     QQuickItem* _stage = nullptr;
     GlobalCanvas* _canvas = nullptr;

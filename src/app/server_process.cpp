@@ -16,7 +16,7 @@ std::string ServerProcess::start(const Options& o) {
     return {};
 }
 
-ServerProcess::~ServerProcess() {
+void ServerProcess::stop() {
     if (_process.state() == QProcess::NotRunning) return;
     _process.terminate();
     if (!_process.waitForFinished(3000)) _process.kill();

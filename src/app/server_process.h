@@ -12,7 +12,8 @@ public:
     // Empty when it runs; else one sentence that says why not.
     std::string start(const Options& options);
     std::string address() const { return _address; }
-    ~ServerProcess();
+    void stop();
+    ~ServerProcess() { stop(); }
 
 private:
     QProcess _process;

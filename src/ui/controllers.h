@@ -1,4 +1,6 @@
 #pragma once
+#include "engine/audio.h"
+#include "engine/sprite_manager.h"
 #include "scenes.h"
 #include "stack.h"
 
@@ -43,7 +45,12 @@ protected:
     }
     void started() override { mine.start(start()); }
     virtual void OnAwake(TransitionParameter& parameter) = 0;
-    virtual Task<> Load() { co_return; }
+    virtual Task<> Load() { // the pictures and voices that every screen of a scene shares
+        SpriteManager::Instance().Clear();
+        AudioManager::Instance().Clear();
+        co_await SpriteManager::Instance().LoadIcon();
+        co_await AudioManager::Instance().LoadSound();
+    }
     virtual void SubscribeEvent() = 0;
     virtual void OnStart() = 0;
     virtual void OnPlayBGM() {}

@@ -1,4 +1,5 @@
 #include "qml_game.h"
+#include "data/text_manager.h"
 #include "text.h"
 #include <qqml.h>
 
@@ -16,7 +17,10 @@ void QmlGame::setScale(double scale) {
 }
 
 QString QmlGame::text(const QString& key, const QVariantMap& values) const {
-    return key;
+    std::string text = TextManager::Get(key.toStdString());
+    for (auto value = values.begin(); value != values.end(); ++value)
+        text = TextManager::Replace(text, value.key().toStdString(), value->toString().toStdString());
+    return qt(text);
 }
 
 QUrl QmlGame::picture(const QString& name) const { return QUrl::fromLocalFile(pictures + "/" + name + ".png"); }

@@ -1,7 +1,11 @@
 #include "scenes.h"
+#include "app_notification.h"
 #include "base/log.h"
 #include "canvas.h"
+#include "download.h"
 #include "engine/templates.h"
+#include "overlays.h"
+#include "player/user_manager.h"
 
 TransitionParameter& TransitionParameter::Instance() {
     static TransitionParameter parameter;
@@ -31,10 +35,50 @@ void SceneTransitionManager::Open(Prefab scene) {
     if (entry->make) _scene->add(entry->make());
 }
 
-void SceneTransitionManager::TransitionToScene(Prefab scene) { transition(scene, "ui/templates/Loading.qml", 0.3, 0.3); }
+template <class Effect = TransitionEffect> static Effect* cover(const char* name) {
+    return Templates::make<Effect>(QString("ui/templates/%1.qml").arg(name), GlobalCanvas::Instance()->_overlayContainer);
+}
 
-void SceneTransitionManager::transition(Prefab scene, const QString& overlay, double in, double out) {
-    auto* effect = Templates::make<TransitionEffect>(overlay, GlobalCanvas::Instance()->_overlayContainer);
+void SceneTransitionManager::TransitionToScene(Prefab scene) { transition(scene, cover("Loading"), 0.3, 0.3); }
+
+void SceneTransitionManager::TransitionToSales(TransitionSales sales) {
+    TransitionParameter::Instance().Sales = std::move(sales);
+    TransitionToScene(Prefab::Sales);
+}
+
+void SceneTransitionManager::TransitionToHomeWithChangeDay(TransitionHome home, const DayShown& current, const DayShown& next) {
+    auto* card = cover<LoadingChangeDay>("LoadingChangeDay");
+    card->SetCurrent(current.day, current.weather, current.trend);
+    card->SetNext(next.day, next.weather, next.trend);
+    TransitionParameter::Instance().Home = std::move(home);
+    transition(Prefab::Home, card, 0.3, 0.4);
+}
+
+void SceneTransitionManager::TransitionToHomeWithBlackout() { transition(Prefab::Home, cover("LoadingBlackout"), 0.3, 0.3); }
+
+void SceneTransitionManager::TransitionToHome(TransitionHome home) {
+    TransitionParameter::Instance().Home = std::move(home);
+    TransitionToScene(Prefab::Home);
+}
+
+void SceneTransitionManager::CheckAssetBundleAndTransitionToHome(bool fromTitle) {
+    downloadThen([this, fromTitle] { TransitionToHome({.TransitionFromTitle = fromTitle}); });
+}
+
+void SceneTransitionManager::TransitionToOpening() {
+    downloadThen([this] { TransitionToScene(Prefab::Opening); });
+}
+
+void SceneTransitionManager::downloadThen(std::function<void()> go) {
+    if (_transitioning) return;
+    auto& bundles = UserManager::Instance().AssetBundle;
+    if (!bundles.IsNeedDownloadAssetBundle()) return go();
+    auto* screen = GlobalCanvas::MainStack()->Push<AssetDownloadViewController>(Prefab::AssetDownloadViewController, {.fullScreen = true});
+    screen->OnComplete().subscribe(screen->mine, std::move(go));
+    screen->SetAssetList(bundles.GetAssetListNeedToDownload());
+}
+
+void SceneTransitionManager::transition(Prefab scene, TransitionEffect* effect, double in, double out) {
     TransitionParameter::Instance().IsTutorialTransition = IsTutorial;
     GlobalCanvas::Instance()->mine.start(WaitTransitionFinished(scene, effect, in, out));
 }
@@ -44,14 +88,20 @@ Task<> SceneTransitionManager::WaitTransitionFinished(Prefab scene, TransitionEf
     struct Restore { // also when a load fails: a covered, dead screen helps nobody
         SceneTransitionManager& manager;
         TransitionEffect* effect;
+        Prefab scene;
         ~Restore() {
             close(effect);
             manager._transitioning = false;
             TransitionParameter::Instance().Clear();
+            if (auto* banners = AppNotification::Instance()) {
+                banners->EnableObserve = scene == Prefab::Home;
+                banners->StartObserveQueue();
+            }
         }
-    } restore{*this, effect};
+    } restore{*this, effect, scene};
     _transitioning = true;
     parameter.IsSceneLoading = true;
+    if (auto* banners = AppNotification::Instance()) banners->StopObserverQueue();
     co_await effect->PlayInEffectAsync(in);
     GlobalCanvas::MainStack()->Clear();
     Open(scene);

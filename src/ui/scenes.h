@@ -1,4 +1,7 @@
 #pragma once
+#include "player/game_day.h"
+#include "player/home_report.h"
+#include "player/transition_sales.h"
 #include "prefabs.h"
 
 // What the next scene is given. It must copy what it needs while it is created or loads.
@@ -7,6 +10,8 @@ public:
     static TransitionParameter& Instance();
     bool IsSceneLoading = false; // the cover stays until the new scene has cleared it
     bool IsTutorialTransition = false;
+    TransitionHome Home;
+    TransitionSales Sales;
     void Clear() { *this = {}; }
 };
 
@@ -30,10 +35,23 @@ public:
     void Open(Prefab scene); // without a cover: the first scene of the game
     void TransitionToScene(Prefab scene);
     void TransitionToTitle() { TransitionToScene(Prefab::Title); }
+    void TransitionToHome(TransitionHome home);
+    void TransitionToSales(TransitionSales sales);
+    struct DayShown {
+        GameDay day;
+        WeatherType weather;
+        FoodCategory trend;
+    };
+    void TransitionToHomeWithChangeDay(TransitionHome home, const DayShown& current, const DayShown& next);
+    void TransitionToHomeWithBlackout();
+    void TransitionToOpening(); // by way of the download screen, too
+    // Goes home, by way of the download screen when content is missing. Ignored while a switch runs.
+    void CheckAssetBundleAndTransitionToHome(bool fromTitle);
     void end(); // at the end of the game
 
 private:
-    void transition(Prefab scene, const QString& overlay, double in, double out);
+    void downloadThen(std::function<void()> go);
+    void transition(Prefab scene, TransitionEffect* effect, double in, double out);
     Task<> WaitTransitionFinished(Prefab scene, TransitionEffect* effect, double in, double out);
     bool _transitioning = false;
     BaseView* _scene = nullptr;

@@ -1,31 +1,32 @@
 import QtQuick
+import Tarvik as C
 import ".."
 
 // Date, weather and what people want today: the upper left corner.
-Item {
-    id: root
-    property string date
-    property string day
-    property string weather: "sun"
-    property string weatherText
-    property string trend: "spaghetti"
-    property string trendText
+C.StatusHeader {
     implicitWidth: row.width + 56
     implicitHeight: 80
+    _day: day
+    _weekDay: weekDay
+    _seasonIcon: season
+    _weatherIcon: weather
+    _weatherText: weatherText
+    _trendIcon: trend
+    _trendText: trendText
     Skin { name: "pill" }
     Row {
         id: row
         x: 28
         height: parent.height - 4
         spacing: 12
-        Picture { name: "cherry-blossom"; size: 52; anchors.verticalCenter: parent.verticalCenter }
-        Label { text: root.date; size: 34; font.weight: Font.Black; anchors.verticalCenter: parent.verticalCenter }
-        Label { text: root.day; size: Theme.small; color: Theme.inkInfo; anchors.verticalCenter: parent.verticalCenter }
+        Image { id: season; width: 52; height: 52; sourceSize: Qt.size(104, 104); anchors.verticalCenter: parent.verticalCenter }
+        Label { id: day; size: 34; font.weight: Font.Black; anchors.verticalCenter: parent.verticalCenter }
+        Label { id: weekDay; size: Theme.small; anchors.verticalCenter: parent.verticalCenter }
         Item { width: 8; height: 1 }
-        Picture { name: root.weather; size: 56; anchors.verticalCenter: parent.verticalCenter }
-        Label { text: root.weatherText; size: Theme.small; anchors.verticalCenter: parent.verticalCenter }
+        Image { id: weather; width: 56; height: 56; sourceSize: Qt.size(112, 112); anchors.verticalCenter: parent.verticalCenter }
+        Label { id: weatherText; size: Theme.small; anchors.verticalCenter: parent.verticalCenter }
         Item { width: 8; height: 1 }
-        Picture { name: root.trend; size: 54; anchors.verticalCenter: parent.verticalCenter }
-        Label { text: root.trendText; size: Theme.small; color: Theme.inkBad; anchors.verticalCenter: parent.verticalCenter }
+        UITypeIcon { id: trend; anchors.verticalCenter: parent.verticalCenter }
+        Label { id: trendText; size: Theme.small; color: Theme.inkBad; anchors.verticalCenter: parent.verticalCenter }
     }
 }

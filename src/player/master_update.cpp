@@ -1,0 +1,26 @@
+#include "master_update.h"
+#include "api/schema/account.h"
+#include "api/send.h"
+#include "base/crypto.h"
+#include "base/outside.h"
+#include "data/data_manager.h"
+#include "data/text_manager.h"
+
+static bool failed() {
+    outside.systemMessage(TextManager::Get("def_api_error_connection"), [] { outside.toTitle(); });
+    return false;
+}
+
+Task<bool> UpdateFromRemoteResource() {
+    const Held sign = outside.connecting();
+    const auto metadata = co_await send<ApiName::ResourceMetadata>({.suffix = Language::Current});
+    if (!metadata) co_return false;
+    if (!metadata->updated) co_return true;
+    constexpr int64_t largest = 64 << 20;
+    HttpRequest request{.url = metadata->download_url, .timeout = 0, .silence = 20, .maxSize = largest};
+    const HttpAnswer archive = co_await outside.http(std::move(request));
+    const bool whole = archive.kind == HttpAnswer::Answered && archive.status == 200 &&
+                       crypto::md5(archive.body) == metadata->hashed_value;
+    RemoteMasterData data;
+    co_return whole && data.read(archive.body) && DataManager::Apply(data, metadata->updated_at) ? true : failed();
+}

@@ -1,0 +1,228 @@
+#include "home_controller.h"
+#include "data/asset_bundles.h"
+#include "data/data_manager.h"
+#include "data/date_util.h"
+#include "data/text_manager.h"
+#include "engine/audio.h"
+#include "player/user_manager.h"
+#include "player/word.h"
+#include "screens/title/pages.h"
+#include "ui/canvas.h"
+#include "ui/dialogs.h"
+#include "ui/news_popup.h"
+#include <QCoreApplication>
+#include <algorithm>
+#include <climits>
+#include <map>
+
+static UserManager& player() { return UserManager::Instance(); }
+
+HomeSceneController::~HomeSceneController() { GlobalCanvas::UnRegisterOnBackHandler(); }
+
+void HomeSceneController::OnAwake(TransitionParameter& parameter) {
+    if (parameter.Home.IsFinishSales) Model->ReportData = parameter.Home.ReportData;
+    Model->TransitionFromTitle = parameter.Home.TransitionFromTitle;
+    parameter.IsSceneLoading = true;
+}
+
+void HomeSceneController::SubscribeEvent() {
+    GlobalCanvas::RegisterOnBackHandler([this] { OnBackKey(); });
+    View->OnClickMenu().subscribe(mine, [this](HomeButtonType type) { ClickMenu(type); });
+    View->OnClickMenuBoard().subscribe(mine, [this] {
+        Model->SaveShowMenuBoard(View->ShowingMenuBoard());
+        View->UpdateSalesMenuShowStatus();
+    });
+    View->OnClickSerifPlay().subscribe(mine, [this] { ClickPlaySerif(); });
+    View->OnShowMenu().subscribe(mine, [this] {
+        _homeSerifController.Stop();
+        CancelAutoPlaySerif();
+    });
+    _homeSerifController.OnPlaySerif().subscribe(mine, [this](int serif) { Model->SavePlayedSerif(serif); });
+    _homeSerifController.OnChangeStanding().subscribe(mine, [this](const std::string& standing) { View->_staffStandingImage->UpdateBase(standing); });
+    _homeSerifController.OnChangeFace().subscribe(mine, [this](const std::string& face) { View->_staffStandingImage->UpdateFace(face); });
+    mine.start(tick());
+
+    auto* stack = GlobalCanvas::MainStack();
+    stack->OnStackPushed().subscribe(mine, [this] { CancelAutoPlaySerif(); });
+    stack->OnStackPopped().subscribe(mine, [this](int left) { OnStackPopped(left); });
+    stack->OnHeaderInstantiated().subscribe(mine, [this](BaseView* header) {
+        if (auto* currencies = qobject_cast<CurrencyHeader*>(header)) SetupHeader(currencies);
+    });
+    player().Roadmap.ProgressId().stream().subscribe(mine, [this](int id) { SetRoadmap(id); });
+}
+
+void HomeSceneController::OnStart() {
+    View->UpdateHome(Model->GetViewData());
+    View->InitSalesMenuShowStatus(Model->GetShowMenuBoard());
+    closeMissingScreens();
+    mine.start(LoadAsync());
+}
+
+void HomeSceneController::OnPlayBGM() { AudioManager::Instance().ChangeBgm(AudioClip::builtIn("music_home")); }
+
+Task<> HomeSceneController::LoadAsync() {
+    const auto status = co_await Model->LoadHomeAsync();
+    auto& covered = TransitionParameter::Instance().IsSceneLoading;
+    if (status == HomeModel::HomeLoadStatus::Failed) { // the failed request tells the player and leads to the title
+        covered = false;
+        View->CreateLoadingView();
+        co_return;
+    }
+    SetupHeader(View->_currencyHeader);
+    const HomeViewData home = Model->GetViewData();
+    View->SetHeader(home);
+    View->UpdateHome(home);
+    View->SetBackground(home);
+    co_await View->_decorationObjectList->SetDecorations(Model->CreateDecorationObjectDataList());
+    co_await View->_staffStandingImage->LoadStaff(Model->AssistantCostumeAsset(), Model->AssistantDefaultStanding());
+    covered = false;
+
+    if (Model->ExploreDissolved) {
+        auto* notice = GlobalCanvas::MainStack()->Push<AsyncMessageDialog>(Prefab::AsyncMessageDialog);
+        notice->SetMessage(TextManager::Get("ui_event_challenge_cancel_exploration"));
+        co_await notice->WaitAsync();
+    }
+    if (Model->ForceShowBazaar && PrefabRegister::Has(Prefab::BazaarViewController)) {
+        ClickMenu(HomeButtonType::Bazaar);
+        co_return;
+    }
+    UpdateStaffSerif();
+    if (Model->TransitionFromTitle) co_await showNews();
+}
+
+Task<> HomeSceneController::showNews() {
+    const int64_t now = DateUtil::ServerUnixTime();
+    auto& news = player().User.News;
+    std::vector<const NewsPopupsMaster*> popups;
+    for (auto& row : DataManager::Master.NewsPopups)
+        if (DateUtil::IsOpen(row.started_at, row.finished_at, now)) popups.push_back(&row);
+    std::ranges::stable_sort(popups, std::greater{}, &NewsPopupsMaster::priority);
+
+    const int64_t tomorrow = DateUtil::UnixTimeAtBeginningOfDay(now, 1) + DataManager::General().date_border * 3600;
+    AssetBundleLoader<Sprite> pictures;
+    for (auto* row : popups) {
+        if (!news.IsNeedShowNewsPopup(row->id, now)) continue;
+        const auto picture = co_await pictures.LoadAssetAsync(AssetBundleName::NewsPopupName(row->asset_id), row->asset_id);
+        auto* popup = GlobalCanvas::MainStack()->Push<NewsPopup>(Prefab::NewsPopup);
+        popup->SetImage(picture);
+        if (co_await popup->WaitAsync() == UIDialogResult::Ok) news.UpdateNewsPopupNextShowAt(row->id, tomorrow);
+    }
+    if (!popups.empty()) player().User.Save();
+    if (news.IsNeedShowNews(now)) OpenNews();
+}
+
+Task<> HomeSceneController::tick() {
+    for (int frame = 1;; frame++) {
+        co_await nextFrame();
+        if (frame % 30 == 0) Model->UpdateHomeParameter();
+        if (!CanAutoShowSerif()) continue;
+        _autoPlayed = true;
+        _autoPlaySerif.renew();
+        mine.start(AutoShowSerif(_autoPlaySerif.token()));
+    }
+}
+
+void HomeSceneController::SetupHeader(CurrencyHeader* header) {
+    auto& user = player();
+    user.Currency.Coin().stream().subscribe(header->mine, [header](int coin) { header->UpdateCoin(coin); });
+    user.Currency.Diamond().stream().subscribe(header->mine, [header](int pearl) { header->UpdatePearl(pearl); });
+    user.OnUpdateStamina().subscribe(header->mine, [header](const Stamina& stamina) { header->UpdateStamina(stamina); });
+    header->UpdateStamina(user.Stamina.GetStamina());
+}
+
+void HomeSceneController::SetRoadmap(int roadmapId) {
+    const bool shown = roadmapId != 0 && roadmapId != RoadmapStatus::AllReceived;
+    View->SetRoadmap(shown, shown ? Word::RoadmapTitle(roadmapId, true) : "");
+}
+
+// Where each button leads. The staff button opens its own menu; the news are a page.
+static const std::map<HomeButtonType, std::pair<Prefab, PushOptions>>& screens() {
+    using enum HomeButtonType;
+    const PushOptions whole{.fullScreen = true};
+    static const std::map<HomeButtonType, std::pair<Prefab, PushOptions>> map{
+        {Challenge, {Prefab::ChallengeViewController, {}}}, {Shop, {Prefab::ShopViewController, {}}},
+        {Gacha, {Prefab::GachaViewController, whole}}, {Bazaar, {Prefab::BazaarViewController, {.currencyHeader = true, .fullScreen = true}}},
+        {Explore, {Prefab::ExploreViewController, whole}}, {Store, {Prefab::StoreViewController, whole}},
+        {StaffAssign, {Prefab::StaffDeckViewController, whole}}, {StaffList, {Prefab::StaffViewController, whole}},
+        {StaffPromotion, {Prefab::StaffSpiritViewController, whole}}, {StaffEquipment, {Prefab::StaffEquipmentListViewController, whole}},
+        {StaffBreakRoom, {Prefab::BreakRoomViewController, whole}}, {Tray, {Prefab::TrayViewController, {}}},
+        {HomeMenu, {Prefab::HomeMenuViewController, {}}}, {Roadmap, {Prefab::RoadmapViewController, {}}},
+        {Area, {Prefab::AreaViewController, whole}}, {StoryMenu, {Prefab::StoryMenuViewController, whole}},
+        {CharacterRoom, {Prefab::CharacterRoomViewController, whole}}};
+    return map;
+}
+
+void HomeSceneController::closeMissingScreens() {
+    for (auto& [type, screen] : screens()) View->SetClosed(type, !PrefabRegister::Has(screen.first));
+    View->_salesButton->setInteractable(PrefabRegister::Has(Prefab::Sales));
+}
+
+void HomeSceneController::ClickMenu(HomeButtonType type) {
+    if (type == HomeButtonType::Staff) return View->TapStaffMenu();
+    if (type == HomeButtonType::Notification) return OpenNews();
+    const auto& [key, options] = screens().at(type);
+    if (!PrefabRegister::Has(key)) return;
+    if (type == HomeButtonType::Bazaar) return OpenBazaar();
+    GlobalCanvas::MainStack()->Push(key, options);
+}
+
+void HomeSceneController::OpenBazaar() {
+    auto options = screens().at(HomeButtonType::Bazaar).second;
+    options.onPostHide = [this] {
+        View->ShowCanvasUi();
+        View->SetBackground(Model->GetViewData());
+    };
+    GlobalCanvas::MainStack()->Push(Prefab::BazaarViewController, options);
+    _homeSerifController.Stop();
+    View->HideCanvasUi();
+    const auto& asset = Model->GetViewData().Bazaar.BazaarAsset; // ends in the number of its season
+    const char season = asset.empty() ? '0' : asset.back();
+    View->SetBazaarBackground(SeasonType(season >= '0' && season <= '9' ? season - '0' : 0));
+}
+
+void HomeSceneController::OnBackKey() {
+    auto* confirm = CreateConfirm();
+    confirm->SetMessage(TextManager::Get("ui_quit_confirm"));
+    confirm->OnDialogClosed = [](UIDialogResult result) {
+        if (result == UIDialogResult::Ok) QCoreApplication::quit();
+    };
+}
+
+void HomeSceneController::OnStackPopped(int stackCount) {
+    if (stackCount > 0) return;
+    View->UpdateHome(Model->GetViewData());
+    View->_staffStandingImage->UpdateStaff(Model->AssistantCostumeAsset(), "normal", "normal");
+    const auto& lines = _homeSerifController.Selector;
+    if (lines.StaffId == Model->AssistantStaffId() && lines.LikeValue == Model->AssistantStaffLikeValue() &&
+        _homeSerifController.IsSerifCreatedThisHour())
+        return;
+    UpdateStaffSerif();
+    CancelAutoPlaySerif();
+}
+
+void HomeSceneController::UpdateStaffSerif() {
+    _homeSerifController.UpdateData(Model->AssistantStaffId(), Model->GetViewData());
+    View->_staffStandingImage->LoadStaff(Model->AssistantCostumeAsset(), Model->AssistantDefaultStanding());
+}
+
+bool HomeSceneController::CanAutoShowSerif() const {
+    return _homeSerifController.Selector.HasSerif() && !_autoPlayed && !_homeSerifController.IsPlaying() && !View->ShowingMenuBoard() &&
+           GlobalCanvas::MainStack()->Empty();
+}
+
+Task<> HomeSceneController::AutoShowSerif(CancelToken cancel) {
+    co_await delay(Model->AutoShowSerifSecond(), cancel);
+    _homeSerifController.Play();
+}
+
+void HomeSceneController::CancelAutoPlaySerif() {
+    _autoPlaySerif.renew();
+    _autoPlayed = false;
+}
+
+void HomeSceneController::ClickPlaySerif() {
+    CancelAutoPlaySerif();
+    _homeSerifController.Play();
+}
+
+PREFAB(Home, "screens/home/Home.qml", HomeSceneController)

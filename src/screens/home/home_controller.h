@@ -1,0 +1,37 @@
+#pragma once
+#include "home_model.h"
+#include "home_serif.h"
+#include "home_view.h"
+
+// The hub: the player is here after the title and after every day.
+class HomeSceneController : public SceneController<HomeModel, HomeView> {
+public:
+    ~HomeSceneController() override;
+
+protected:
+    void OnAwake(TransitionParameter& parameter) override;
+    void SubscribeEvent() override;
+    void OnStart() override;
+    void OnPlayBGM() override;
+
+private:
+    Task<> LoadAsync();
+    Task<> showNews();
+    Task<> tick();
+    Task<> AutoShowSerif(CancelToken cancel);
+    void SetupHeader(CurrencyHeader* header);
+    void SetRoadmap(int roadmapId);
+    void ClickMenu(HomeButtonType type);
+    void closeMissingScreens();
+    void OpenBazaar();
+    void OnBackKey();
+    void OnStackPopped(int stackCount);
+    void UpdateStaffSerif();
+    bool CanAutoShowSerif() const;
+    void CancelAutoPlaySerif();
+    void ClickPlaySerif();
+
+    HomeSerifController _homeSerifController;
+    CancelSource _autoPlaySerif;
+    bool _autoPlayed = false; // one line for each quiet time
+};

@@ -1,0 +1,47 @@
+#pragma once
+#include "api/schema/definition.h"
+#include "player/home_report.h"
+#include "player/likeability_statuses.h"
+#include "player/transition_sales.h"
+#include "player/views/home_view_data.h"
+#include "player/decoration_object_data.h"
+#include "ui/controllers.h"
+
+class HomeModel : public BaseModel {
+public:
+    enum class HomeLoadStatus { Success, Failed, ResumeRestaurant };
+
+    HomeReportData ReportData;
+    bool ExploreDissolved = false; // an exploration team was dissolved since the last visit
+    bool ForceShowBazaar = false;
+    bool TransitionFromTitle = false;
+    std::string RestaurantToken; // of an unfinished day that can be resumed
+    std::vector<StaffLikeLevelResult> StaffLikeLevelUpReports;
+    std::vector<Definition::LoginBonusReward> LoginBonuses;
+
+    // Everything that the home shows, from the server, in an order that later steps rely on.
+    Task<HomeLoadStatus> LoadHomeAsync();
+    Task<std::optional<std::vector<GachaEventData>>> RequestGachaGet(); // nothing when it failed
+
+    const HomeViewData& GetViewData(); // brought up to date
+    void UpdateViewDataGachaEvents(std::vector<GachaEventData> events) { _homeViewData.GachaEvents = std::move(events); }
+    void UpdateHomeParameter(); // publishes the present stamina
+    bool HasReport() const { return ReportData.HasReport() || !StaffLikeLevelUpReports.empty() || !LoginBonuses.empty(); }
+    std::vector<DecorationObjectData> CreateDecorationObjectDataList() const;
+    TransitionSales GetSaleParameter() const; // all but the token, the seed and the stories of the day
+
+    int AssistantStaffId() const;
+    std::string AssistantCostumeAsset() const;
+    std::string AssistantDefaultStanding() const;
+    int AssistantStaffLikeValue() const;
+    double AutoShowSerifSecond() const;
+    bool GetShowMenuBoard() const;
+    void SaveShowMenuBoard(bool show);
+    void SavePlayedSerif(int serifId);
+
+private:
+    void createLikeabilityReports(const List<Definition::LikeabilityStatus>& statuses);
+    void updateDay(int64_t now);
+    void checkForcedMarket();
+    HomeViewData _homeViewData;
+};

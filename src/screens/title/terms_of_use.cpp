@@ -1,0 +1,16 @@
+#include "terms_of_use.h"
+#include "pages.h"
+
+void TermsOfUseDialog::started() {
+    View->_agree->setInteractable(false);
+    View->_termsOfUse->OnClick().subscribe(mine, [this] {
+        OpenTermsOfUse();
+        View->_agree->setInteractable(true);
+    });
+    View->_agree->OnClickAsObservableSingle().subscribe(mine, [this] { SetResult(UIDialogResult::Ok); });
+    View->_disAgree->OnClick().subscribe(mine, [this] { SetResult(UIDialogResult::Cancel); });
+}
+
+PREFAB(TermsOfUseDialog, "screens/title/TermsOfUse.qml", TermsOfUseDialog)
+QML_TYPE(TermsOfUseView)
+#include "moc_terms_of_use.cpp"

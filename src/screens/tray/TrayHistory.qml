@@ -1,0 +1,26 @@
+import QtQuick
+import Tarvik
+import "../../ui"
+import "../../ui/widgets"
+
+TrayView {
+    anchors.fill: parent
+    _close: close
+    _scroller: list
+    Panel {
+        id: panel
+        title: Game.text("ui_gifts_history")
+        anchors.centerIn: parent
+        width: 1300; height: 860
+        ScrollerCellContainer {
+            id: list
+            anchors.fill: parent
+            _scroller: rows
+            _cellSize: 164
+            _cellPrefab: Component { Present { received: true; width: rows.width } }
+            Scroller { id: rows; anchors { fill: parent; rightMargin: 30 } clip: true }
+            ScrollMark { list: rows; height: rows.height; anchors.right: parent.right }
+        }
+    }
+    RoundIcon { id: close; icon: "mark-close"; kind: "danger"; anchors { right: panel.right; top: panel.top; margins: -30 } }
+}

@@ -1,0 +1,55 @@
+#pragma once
+#include "tray_model.h"
+#include "ui/icons.h"
+#include "ui/list.h"
+
+// The box of presents: a list, dialogs and requests. A good screen to read first.
+
+class TrayCell : public SelectableCell {
+    Q_OBJECT
+    PART(QQuickItem, _title)
+    PART(QQuickItem, _message)
+    PART(QQuickItem, _time)
+    PART(UIItemIcon, _itemIcon)
+    OPTIONAL_PART(UIButton, _receiveButton) // not on those that were received
+public:
+    using SelectableCell::SelectableCell;
+    void SetData(const TrayCellData& data, const std::string& time);
+    Stream<int> OnClickReceive() const;
+};
+
+class TrayView : public BaseView {
+    Q_OBJECT
+    PART(UIButton, _close)
+    PART(ScrollerCellContainer, _scroller)
+    OPTIONAL_PART(UIButton, _receiveAll)
+    OPTIONAL_PART(UIButton, _history)
+    OPTIONAL_PART(QQuickItem, _emptyContainer)
+public:
+    using BaseView::BaseView;
+    void SetEmpty(bool isEmpty);
+};
+
+class TrayViewController : public ViewController<TrayModel, TrayView>, ICellContainerDelegate {
+public:
+    void OnBackKey() override { HideBase(); }
+    int NumberOfData(Scroller*) override { return int(Model->MailDataList.size()); }
+    void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
+
+protected:
+    void SubscribeEvent() override;
+};
+
+class TrayHistoryDialog : public UIStackBase, ICellContainerDelegate {
+public:
+    bool accepts(BaseView* view) override { return dynamic_cast<TrayView*>(view); }
+    void created() override;
+    void SetHistories(std::vector<TrayCellData> list);
+    void OnBackKey() override { HideBase(); }
+    int NumberOfData(Scroller*) override { return int(_dataList.size()); }
+    void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
+
+private:
+    TrayView* _view = nullptr;
+    std::vector<TrayCellData> _dataList;
+};

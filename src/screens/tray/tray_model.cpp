@@ -1,0 +1,83 @@
+#include "tray_model.h"
+#include "api/schema/home.h"
+#include "api/send.h"
+#include "base/find.h"
+#include "data/data_manager.h"
+#include "data/text_manager.h"
+#include "player/user_manager.h"
+#include "player/word.h"
+#include <algorithm>
+
+static std::string messageOf(int message, std::string argument) {
+    enum { PearlsBought = 3, PackageBought = 4 };
+    const int id = std::atoi(argument.c_str());
+    if (auto* shop = message == PackageBought ? DataManager::GetCurrencyShopsMaster(id) : nullptr)
+        argument = "(" + Word::ShopProductName(shop->id) + ")";
+    else if (auto* pack = message == PearlsBought ? DataManager::GetCurrenciesMaster(id) : nullptr)
+        argument = "(" + TextManager::Get(pack->product_id) + ")";
+    return TextManager::ReplaceWithKey("gift_msg_" + std::to_string(message), "0", argument);
+}
+
+template <class Gift> static TrayCellData cellData(const Gift& gift, int64_t time) {
+    const auto item = itemView(gift.item_id.value_or(0), gift.count, gift.item_arg1.value_or(0), gift.item_arg2.value_or(0));
+    return {gift.id, Word::ItemName(item.ItemMasterId), messageOf(gift.msg_id, gift.msg_args.value_or("")), time, item};
+}
+
+// What every present brings, whether it comes alone or with others.
+template <class Answer> static void merge(const Answer& answer) {
+    auto& player = UserManager::Instance();
+    player.Stamina.Update(answer.current_stamina, answer.stamina_recovered_at);
+    player.UpdateResponseItems(answer.items);
+    player.UpdateResponseStaffs(answer.staffs);
+    player.UpdateEquipmentList(answer.equipments);
+}
+
+void TrayModel::Init() {
+    _onUpdateData.push(); // empty until the server has answered
+    mine.start(LoadMailData());
+}
+
+Task<> TrayModel::LoadMailData() {
+    MailDataList.clear();
+    const auto tray = co_await send<ApiName::TrayGet>();
+    if (!tray) co_return;
+    for (auto& gift : tray->gifts) MailDataList.push_back(cellData(gift, gift.finished_at.value_or(0)));
+    std::ranges::reverse(MailDataList);
+    UserManager::Instance().Badge.UpdateTrayCount(int(MailDataList.size()));
+    _onUpdateData.push();
+}
+
+Task<> TrayModel::LoadHistory() {
+    const auto answer = co_await send<ApiName::TrayHistories>();
+    if (!answer) co_return;
+    std::vector<TrayCellData> received;
+    for (auto& gift : answer->received_histories) received.push_back(cellData(gift, gift.received_at));
+    std::ranges::stable_sort(received, std::greater{}, &TrayCellData::ExpiredAt);
+    _onUpdateHistory.push(received);
+}
+
+Task<> TrayModel::ReceiveMail(int dataIndex) {
+    const int id = MailDataList[size_t(dataIndex)].MailId;
+    const auto answer = co_await send<ApiName::TrayReceive>({.gift_id = id});
+    if (!answer) co_return;
+    merge(*answer);
+    const int received = answer->received_result ? answer->received_result->id : 0;
+    if (auto* gift = findBy(MailDataList, &TrayCellData::MailId, received)) {
+        _onReceiveMails.push({ToItemOrEquipmentViewData(gift->ItemViewData)});
+        std::erase_if(MailDataList, [=](auto& mail) { return mail.MailId == received; });
+    }
+    UserManager::Instance().Badge.UpdateTrayCount(int(MailDataList.size()));
+    _onUpdateData.push();
+}
+
+Task<> TrayModel::ReceiveAllMail() {
+    const auto answer = co_await send<ApiName::TrayReceiveEach>();
+    if (!answer) co_return;
+    merge(*answer);
+    std::vector<ItemOrEquipmentViewData> received;
+    for (auto& mail : MailDataList)
+        if (findBy(answer->received_results, &Definition::GiftReceivedResult::id, mail.MailId))
+            received.push_back(ToItemOrEquipmentViewData(mail.ItemViewData));
+    _onReceiveMails.push(received);
+    co_await LoadMailData();
+}

@@ -1,0 +1,15 @@
+#include "news_popup.h"
+#include "icons.h"
+
+void NewsPopup::created() {
+    DialogOf::created();
+    View->_skipUntilTomorrow->SetValue(false);
+    View->_close->OnClickAsObservableSingle().subscribe(mine, [this] { OnBackKey(); });
+}
+
+void NewsPopup::SetImage(const Sprite& picture) { setSprite(View->_image, picture); }
+void NewsPopup::OnBackKey() { SetResult(View->_skipUntilTomorrow->Value() ? UIDialogResult::Ok : UIDialogResult::Cancel); }
+
+QML_TYPE(NewsPopupView)
+PREFAB(NewsPopup, "ui/templates/NewsPopup.qml", NewsPopup)
+#include "moc_news_popup.cpp"

@@ -1,0 +1,9 @@
+import QtQuick
+import Tarvik
+
+FadeEffect {
+    anchors.fill: parent
+    opacity: 0
+    Rectangle { anchors.fill: parent; color: "black" }
+    UIBlocker { anchors.fill: parent }
+}

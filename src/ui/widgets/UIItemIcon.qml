@@ -1,0 +1,15 @@
+import QtQuick
+import Tarvik as C
+import ".."
+
+// A thing with its count, as the game sets it.
+C.UIItemIcon {
+    id: root
+    implicitWidth: 132
+    implicitHeight: 132
+    _icon: icon
+    _count: count
+    Skin { name: "slot" }
+    Image { id: icon; width: root.width * .74; height: width; sourceSize: Qt.size(width * 2, width * 2); anchors.centerIn: parent; anchors.verticalCenterOffset: -6; fillMode: Image.PreserveAspectFit }
+    OutlineText { id: count; size: Theme.body; edge: Theme.edge.wood; anchors { right: parent.right; rightMargin: 4; bottom: parent.bottom; bottomMargin: -2 } }
+}
