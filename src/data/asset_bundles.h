@@ -77,6 +77,8 @@ inline std::string JoinVoiceBundleName(const std::string& id) { return "voice_jo
 inline std::string SerifVoiceBundleName(const std::string& id) { return "serif_" + id; }
 inline std::string BazaarVoiceName(const std::string& id) { return "bazaar_" + id; }
 inline std::string BazaarVoiceBundleName(const std::string& id) { return "voice_bazaar_" + id; }
+inline std::string LoginBonusVoiceName(const std::string& name) { return "login_bonus_" + name; }
+inline std::string PartVoiceName(const std::string& bundle) { return "part_voice_" + bundle; }
 inline std::string DeckVoiceName(const std::string& id) { return "deck_voice_" + id; }
 inline std::string PromoteVoiceName(const std::string& id) { return "promote_voice_" + id; }
 inline std::string SalesBeginVoiceName(const std::string& id) { return "sales_voice_" + id + "_begin"; }

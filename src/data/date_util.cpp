@@ -41,6 +41,13 @@ std::tm LocalTime(int64_t unixTime) {
     return local;
 }
 
+static std::tm universalTime(int64_t unixTime) {
+    const std::time_t time = std::time_t(unixTime);
+    std::tm universal{};
+    gmtime_r(&time, &universal);
+    return universal;
+}
+
 int64_t UnixTimeAtBeginningOfDay(int64_t time, int dayOffset) {
     std::tm day = LocalTime(time);
     day.tm_hour = day.tm_min = day.tm_sec = 0;
@@ -69,8 +76,8 @@ std::string FormatRemainingTimeFromTime(int64_t timeAt) {
     return std::to_string(left % SECONDS_PER_DAY / SECONDS_PER_HOUR) + ":" + padded(left / 60 % 60, 2) + ":" + padded(left % 60, 2);
 }
 
-std::string FormatDateTime(int64_t unixTime, const std::string& format) {
-    const std::tm t = LocalTime(unixTime);
+std::string FormatDateTime(int64_t unixTime, const std::string& format, bool universal) {
+    const std::tm t = universal ? universalTime(unixTime) : LocalTime(unixTime);
     std::string out;
     for (size_t at = 0; at < format.size();) {
         const char c = format[at];
@@ -95,9 +102,7 @@ static const char* const days[] = {"Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sa
 static const char* const months[] = {"Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"};
 
 std::string HttpDate(int64_t unixTime) {
-    const std::time_t time = std::time_t(unixTime);
-    std::tm t{};
-    gmtime_r(&time, &t);
+    const std::tm t = universalTime(unixTime);
     char text[40];
     std::snprintf(text, sizeof text, "%s, %02d %s %04d %02d:%02d:%02d GMT", days[t.tm_wday], t.tm_mday, months[t.tm_mon],
                   t.tm_year + 1900, t.tm_hour, t.tm_min, t.tm_sec);

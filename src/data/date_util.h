@@ -28,7 +28,7 @@ inline std::string RemainingTimeToString(int64_t seconds, bool roundUp) { return
 inline std::string RemainingTimeFromExpiredAt(int64_t expiredAt, bool roundUp) { return Format(expiredAt - ServerUnixTime(), roundUp); }
 std::string FormatDayOrHourMinute(int64_t seconds);
 std::string FormatRemainingTimeFromTime(int64_t timeAt); // 1:05:09
-std::string FormatDateTime(int64_t unixTime, const std::string& format); // "yyyy/M/d H:mm", local time
+std::string FormatDateTime(int64_t unixTime, const std::string& format, bool universal = false); // "yyyy/M/d H:mm"
 std::string HttpDate(int64_t unixTime);
 int64_t FromHttpDate(const std::string& text); // 0: no date
 } // namespace DateUtil

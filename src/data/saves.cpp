@@ -4,6 +4,7 @@
 #include "local_data.h"
 #include "text_manager.h"
 #include <algorithm>
+#include <array>
 #include <cstdio>
 
 template <class List, class T> static bool addOnce(List& list, const T& value) {
@@ -29,15 +30,15 @@ const std::string& ProfileSave::GetLanguage() {
     return Language;
 }
 
-static bool atMost(const std::string& version, int major, int minor) { // 1.8.0 and older
-    int part[3] = {};
-    if (std::sscanf(version.c_str(), "%d.%d.%d", &part[0], &part[1], &part[2]) < 2) return false;
-    return part[0] != major ? part[0] < major : part[1] != minor ? part[1] < minor : part[2] == 0;
+static bool knewNoBazaarOption(const std::string& version) { // versions up to 1.8.0
+    std::array<int, 4> part{};
+    const int parts = std::sscanf(version.c_str(), "%d.%d.%d.%d", &part[0], &part[1], &part[2], &part[3]);
+    return parts >= 2 && part <= std::array{1, 8, 0, 0};
 }
 
 bool VersionSave::IsVersionUpdated() {
     if (SavedAppVersion == outside.version) return false;
-    if (atMost(SavedAppVersion, 1, 8)) DefaultOptions.push_back(SettingOptionType::OpenBazaarAfterSales);
+    if (knewNoBazaarOption(SavedAppVersion)) DefaultOptions.push_back(SettingOptionType::OpenBazaarAfterSales);
     SavedAppVersion = outside.version;
     return true;
 }
@@ -166,7 +167,8 @@ int KeyValues::get(const std::string& key, int otherwise) const {
 }
 void KeyValues::set(const std::string& key, int value) {
     auto numbers = LocalData::Load<Numbers>(keyValueFile);
-    if (const int32_t* old = numbers.find(key); old && *old == value) return;
+    const int32_t* known = numbers.find(key);
+    if (known && *known == value) return;
     numbers[key] = value;
     LocalData::Save(numbers, keyValueFile, false);
 }

@@ -2,6 +2,7 @@
 #include "base/files.h"
 #include "base/log.h"
 #include "local_data.h"
+#include <cstdio>
 #include <unordered_map>
 #include <unordered_set>
 
@@ -51,6 +52,12 @@ std::string TextManager::Replace(std::string input, const std::string& name, con
 }
 std::string TextManager::Replace(std::string input, const std::string& name, int value) {
     return Replace(std::move(input), name, std::to_string(value));
+}
+
+std::string TextManager::Replace(std::string input, const std::string& name, float value, int numberOfDigits) {
+    char text[64];
+    std::snprintf(text, sizeof text, "%.*f", numberOfDigits, double(value));
+    return Replace(std::move(input), name, std::string(text));
 }
 
 void TextManager::Load(const std::string& suffix) {

@@ -12,6 +12,11 @@ struct Language { // fixed for the whole run
     static std::string ConvertTypeToSuffix(Type type) { return type == Japanese ? "ja" : "en"; }
 };
 
+struct LocalizeFilter { // what shows in one language only
+    Language::Type type = Language::Japanese;
+    bool IsShown() const { return type == Language::ConvertSuffixToType(Language::GetDefaultSuffix()); }
+};
+
 // Every text that the game shows, by key, in the player's language. ${name} in a text is a place for a value.
 class TextManager {
 public:
@@ -19,6 +24,7 @@ public:
     static bool HasKey(const std::string& key);
     static std::string Replace(std::string input, const std::string& name, const std::string& value);
     static std::string Replace(std::string input, const std::string& name, int value);
+    static std::string Replace(std::string input, const std::string& name, float value, int numberOfDigits);
     static std::string ReplaceWithKey(const std::string& key, const std::string& name, const std::string& value) {
         return Replace(Get(key), name, value);
     }

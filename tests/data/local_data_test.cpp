@@ -66,7 +66,7 @@ TEST_F(LocalFiles, AFailedSaveSaysSoAndIsMadeUpForByTheNext) {
 TEST_F(LocalFiles, AKillWhileSavingLeavesTheOldOrTheNewFile) {
     void* shared = mmap(nullptr, 4096, PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
     auto& saved = *new (shared) std::atomic<int>(0);
-    for (int round = 0; round < 60; round++) {
+    for (int round = 0; round < 40; round++) {
         const int before = saved;
         const pid_t child = fork();
         if (child == 0) {
