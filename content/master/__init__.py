@@ -15,15 +15,14 @@ import zipfile
 
 from jobs import CONTENT, Job
 
-from . import rows, texts
+from . import rows
 
 SOURCE = CONTENT.parent / "src/data"
 
 
 def deliver(inputs, outputs):
     archive, about, japanese, english = outputs
-    tables, words = rows.read()
-    words.update(texts.read())
+    tables, words = rows.load()
     for file, language in ((japanese, 0), (english, 1)):
         lines = [f"{key}\t{pair[language]}\n" for key, pair in words.items()]
         file.write_text("".join(lines))

@@ -4,6 +4,8 @@ from .rows import Table
 from .schema import enums
 
 RANKS = range(1, 7)
+POSES = "normal", "cheer"
+FACES = "normal", "smile", "blush", "delicious", "surprise", "worry"
 ABILITIES = {1: ("japanese_food", "western_food", "oriental_food"), 2: ("hospitality", "popularity", "catering"),
              3: ("mind", "technique", "power")}
 
@@ -21,6 +23,8 @@ def complete(made):
         for row in made[name]:
             row["item_type"] = kinds.get(row["item_id"], 0)
     staff(made, item["Spirit"])
+    pictures(made)
+    voices(made)
     bonds(made)
 
 
@@ -37,6 +41,28 @@ def staff(made, spirit):
             grown = 1 + max(0, rank - row["initial_rarity"]) / 4
             values = {name: round(value * grown) for name, value in zip(ABILITIES[row["job_type"]], abilities)}
             parameters.add(line, id=row["id"] * 10 + rank, staff_id=row["id"], rarity=rank, max_hp=round(health * grown), **values)
+
+
+def pictures(made):
+    """Everybody has the same poses and faces."""
+    table = made["staff_pictures"] = Table("staff_pictures")
+    for row, line in zip(made["staffs"], made["staffs"].lines):
+        for pose in POSES:
+            for priority, face in enumerate(FACES, 1):
+                table.add(line, id=len(table) + 1, staff_id=row["id"], costume_id=row["asset_id"], face_id=face,
+                          priority=priority, standing_id=pose)
+
+
+def voices(made):
+    """What somebody says, with a clip of their voice. The first line of each clip stands in the collection."""
+    assets, known = {row["id"]: row["asset_id"] for row in made["staffs"]}, set()
+    for row, line in zip(made["likeability_serifs"], made["likeability_serifs"].lines):
+        if line["face"] not in FACES:
+            raise line.fault(f'there is no face "{line["face"]}"')
+        row["voice_asset"] = f"{assets.get(row['staff_id'])}_{line['voice']}"
+        row["voice_collection"] = int(row["voice_asset"] not in known)
+        known.add(row["voice_asset"])
+        row["face_ids"], row["face_times"], row["standing_id"] = [line["face"]], [0], POSES[0]
 
 
 def bonds(made):

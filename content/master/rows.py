@@ -35,7 +35,7 @@ TEXTS = {
     "staffs": {"name": ["staff_name_{id}", "staff_name_singleline_{id}", "character_name_{character_id}"],
                "desc": ["staff_desc_{id}", "staff_persona{id}"], "join": ["staff_join_serif_{id}"]},
     "staff_costumes": {"name": ["staff_costume_{id}", "item_name_{item_id}"]},
-    "likeability_serifs": {"label": ["staff_serif_{id}"]},
+    "likeability_serifs": {"text": ["staff_serif_{id}"]},
     "currencies": {"name": ["{product_id}"], "desc": ["{product_id}_desc"]},
     "currency_shops": {"name": ["shop_{id}"], "desc": ["shop_desc_{id}"]},
     "gacha_events": {"name": ["gacha_event_{id}"]},
@@ -72,6 +72,8 @@ NAMES = {
     "calendar_events": ["calendar_event_pools.calendar_event_id"],
     "areas": ["franchises.area_id"],
     "login_bonuses": ["login_bonus_pools.login_bonus_id"],
+    "likeabilities": ["scenarios.likeability_id"],
+    "scenario_main_chapters": ["scenarios.main_chapter_id"],
     "scenarios": ["staffs.join_scenario_id", "challenge_events.opening_scenario_id"],
     "scenario_triggers": ["scenarios.scenario_trigger_ids"],
 }
@@ -121,7 +123,8 @@ def sheet(name):
     """A table as its sheet has it."""
     columns, table = tables()[name], Table(name)
     for line in sheets.read(f"tables/{name}.tsv"):
-        unknown = [head for head in line if head not in columns and head not in BESIDE.get(name, ()) and "." not in head]
+        known = [*columns, *BESIDE.get(name, ()), *(f"{part}.{language}" for part in TEXTS.get(name, ()) for language in ("ja", "en"))]
+        unknown = [head for head in line if head not in known]
         if unknown:
             raise line.fault(f'there is no column "{unknown[0]}" in this table')
         table.add(line, **{column: value(line, name, column, kind) for column, kind in columns.items() if column in line})
@@ -129,12 +132,13 @@ def sheet(name):
 
 
 # Columns of sheets that other rows are made from.
-BESIDE = {name: ["picture"] for name in ("foods", "items", "equipments", "decorations", "skills")}
+BESIDE = {name: ["picture"] for name in ("foods", "items", "equipments", "decorations", "skills", "calendar_events", "currencies", "currency_shops")}
 BESIDE["staffs"] = ["health", "ability1", "ability2", "ability3"]
+BESIDE["likeability_serifs"] = ["voice", "face"]
 
 
-def read():
-    """All tables by name, and the texts of their rows by key."""
+def load():
+    """All tables by name, with their lines, and the texts of the game by key."""
     from . import derived
     made = {name: sheet(name) for name in tables() if (CONTENT / f"tables/{name}.tsv").exists()}
     derived.complete(made)
@@ -144,7 +148,11 @@ def read():
     for table in made.values():
         check_ids(table)
     check_names(made)
-    return {name: list(table) for name, table in made.items()}, words_of(made)
+    common = texts.read()
+    words = words_of(made, common)
+    for key in sorted(words.keys() & common.keys()):
+        raise Fault(f"content/texts: {key} stands in a table, too")
+    return made, {**words, **common}
 
 
 def check_ids(table):
@@ -175,21 +183,31 @@ def check_names(made):
                 raise line.fault(f"{column} {cell} is no percentage")
 
 
-def words_of(made):
+def words_of(made, common):
+    """The texts of all rows. `common`: those that no single row owns."""
     words = {}
     for table, parts in TEXTS.items():
         for row, line in zip(made[table], made[table].lines):
             for part, keys in parts.items():
-                if f"{part}.ja" not in line:
+                if f"{part}.ja" not in line and f"{part}.en" not in line:
                     continue
-                pair = texts.check(line, f"{table} {row['id']}, {part},", line[f"{part}.ja"], line[f"{part}.en"])
+                pair = texts.check(line, f"{table} {row['id']}, {part},", line.get(f"{part}.ja"), line.get(f"{part}.en"))
                 if table == "skills":
                     pair = [filled(text, row, made) for text in pair]
                 for key in keys:
-                    words[key.format(**row)] = tuple(pair)
-    for row in made["staffs"]:  # what each of them leaves in the apron after a good day
-        japanese, english = words[f"staff_name_{row['id']}"]
-        words[f"item_name_{row['spirit_item_id']}"] = f"{japanese}のまごころ", f"{english}'s spirit"
+                    words.setdefault(key.format(**row), tuple(pair))  # a character has the name of the first of its staff
+    for row in made["staffs"]:
+        name, item = words[f"staff_name_{row['id']}"], row["spirit_item_id"]
+        words[f"item_name_{item}"] = tuple(text.replace("${name}", one) for text, one in zip(common["spirit_name"], name))
+        words[f"item_desc_{item}"] = common["spirit_desc"]
+        words.setdefault(f"scenario_name_{row['asset_id'][:4]}000", name)
+    for row in made["staff_costumes"]:
+        words[f"item_desc_{row['item_id']}"] = common["outfit_desc"]
+    for row, line in zip(made["likeability_serifs"], made["likeability_serifs"].lines):
+        label = common.get(f"voice_{line['voice']}")
+        if not label:
+            raise line.fault(f'content/texts has no "voice_{line["voice"]}", the title of this voice')
+        words[f"voice_label_{row['voice_asset']}"] = label
     return words
 
 
