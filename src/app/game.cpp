@@ -34,6 +34,7 @@ Game::Game(GameOptions options) {
     outside.http = httpSend;
     outside.bundleCached = BundleCache::holds;
     outside.clearBundles = BundleCache::clear;
+    outside.bundlesUpdatedAt = [] { return UserManager::IsUserExist() ? UserManager::Instance().AssetBundle.UpdatedAt() : 0; };
     outside.achievedBanners = [](const std::vector<int>& challenges) { AppNotification::Instance()->AddUpdatedChallenge(challenges); };
     outside.resetBanners = [] { AppNotification::Instance()->ResetInAppNotification(); };
     onSound = [](const QString& name) { AudioManager::Instance().PlaySE(AudioClip::builtIn(name.toStdString())); };
