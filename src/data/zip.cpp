@@ -5,6 +5,7 @@
 std::optional<std::vector<std::pair<std::string, std::string>>> unzip(const std::string& archive) {
     constexpr zip_uint64_t most = 256 << 20;
     constexpr zip_int64_t mostFiles = 10000;
+    if (archive.empty()) return {}; // the library takes it for an archive without files
     zip_source_t* source = zip_source_buffer_create(archive.data(), archive.size(), 0, nullptr);
     if (!source) return {};
     std::unique_ptr<zip_t, decltype(&zip_discard)> zip(zip_open_from_source(source, ZIP_RDONLY | ZIP_CHECKCONS, nullptr), zip_discard);

@@ -1,6 +1,7 @@
 #include "base/files.h"
 #include "data/local_data.h"
 #include "data/saves.h"
+#include "support/recorded_outside.h"
 #include "support/temporary_folder.h"
 #include <atomic>
 #include <csignal>
@@ -89,6 +90,7 @@ TEST_F(LocalFiles, SettingsBeginWithTheirDefaultsAndKeepTheirSlots) {
     EXPECT_TRUE(user.Restaurant.IsOptionEnabled(SettingOptionType::OpenBazaarAfterSales));
     EXPECT_EQ(pack(user.Restaurant).substr(0, 3), std::string("\x10\0\0", 3));
     EXPECT_EQ(pack(user.Sort).substr(0, 9), std::string("\x0f\1\1\1\1\1\0\1\0", 9));
+    EXPECT_EQ(pack(LikeabilitySave{{5, 7}}), std::string("\1\x0c\2\0\0\0\5\0\0\0\7\0\0\0", 14));
     user.Sort.SetSortSetting(SortSaveType::Explore, {.SortType = SortType::Rarity});
     user.News.UpdateNewsPopupNextShowAt(7, 100);
     user.Restaurant.SetBgmVolumePercent(150);
@@ -109,4 +111,54 @@ TEST_F(LocalFiles, AnOldVersionSwitchesNewOptionsOn) {
         EXPECT_EQ(version.IsVersionUpdated(), c.updated) << c.stored;
         EXPECT_EQ(version.DefaultOptions.size(), c.options) << c.stored;
     }
+}
+
+TEST_F(LocalFiles, ListsOpenAsThePlayerLeftThem) {
+    SortSave sort;
+    EXPECT_EQ(sort.GetSortSetting(SortSaveType::Explore).FilterTypes, (List<FilterType>{FilterType::NormalExplorablePoint}));
+    const SortSetting chosen{.SortType = SortType::Rarity, .FilterTypes = {FilterType::Cook}};
+    for (auto type : {SortSaveType::FoodStock, SortSaveType::StaffList, SortSaveType::EquipmentSell}) sort.SetSortSetting(type, chosen);
+    EXPECT_EQ(sort.GetSortSetting(SortSaveType::FoodStock), chosen);
+    EXPECT_EQ(sort.GetSortSetting(SortSaveType::StaffList), SortSetting{.SortType = SortType::Rarity}); // without filters
+    EXPECT_EQ(sort.GetSortSetting(SortSaveType::Franchise), (SortSetting{.SortType = SortType::Name, .IsDescending = false}));
+}
+
+TEST_F(LocalFiles, TheNewsPageIsAskedWhetherItChanged) {
+    RecordedOutside world;
+    Owner mine;
+    UserSave user;
+    const auto fetch = [&](HttpAnswer answer) {
+        world.answer = [=](auto&) { return answer; };
+        mine.start(user.FetchNewsUpdate("http://game.test/news"));
+    };
+    fetch({.kind = HttpAnswer::Answered, .status = 200, .headers = {{"last-modified", "Tue, 05 Mar 2024 09:30:00 GMT"}}});
+    EXPECT_EQ(user.News.LastModifiedAt, 1709631000);
+    EXPECT_TRUE(world.requests[0].headers.empty());
+    for (auto& nothingNew : {HttpAnswer{}, HttpAnswer{.kind = HttpAnswer::Answered, .status = 304},
+                             HttpAnswer{.kind = HttpAnswer::Answered, .status = 200, .headers = {{"last-modified", "soon"}}}})
+        fetch(nothingNew);
+    EXPECT_EQ(user.News.LastModifiedAt, 1709631000);
+    EXPECT_EQ(world.requests[1].headers[0].second, "Tue, 05 Mar 2024 09:30:00 GMT");
+}
+
+TEST_F(LocalFiles, BundlesAreFetchedWhenTheirContentIsNew) {
+    struct Offer { std::string key; int size; };
+    struct Offers { std::vector<Offer> values; int updated_at; };
+    AssetBundleSave bundles;
+    bundles.UpdateManifest(Offers{{{"food-123-x", 5}, {"shop-9-x", 5}, {"food-456-x", 6}}, 70});
+    bundles.UpdateManifest(Offers{{}, 0});
+    EXPECT_EQ(bundles.UpdatedAt(), 70);
+    const auto missing = [&] {
+        std::string names;
+        for (auto& entry : bundles.GetAssetListNeedToDownload()) names += entry.FileName + " ";
+        return names;
+    };
+    EXPECT_EQ(missing(), "food-456-x shop-9-x ");
+    bundles.AddDownloadedAssetBundle({{.name = "food", .assetHash = "123"}, {.name = "shop", .assetHash = "9"}});
+    EXPECT_EQ(missing(), "food-456-x ");
+    ASSERT_TRUE(bundles.Save());
+    bundles = LocalData::Load<AssetBundleSave>("ab.kvs");
+    EXPECT_EQ(missing(), "food-456-x ");
+    bundles.UpdateAssetCacheStatus([](auto& bundle) { return bundle.name != "shop"; });
+    EXPECT_EQ(missing(), "food-456-x shop-9-x ");
 }

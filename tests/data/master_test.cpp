@@ -3,6 +3,7 @@
 #include "data/date_util.h"
 #include "data/local_data.h"
 #include "data/text_manager.h"
+#include "support/archive.h"
 #include "support/temporary_folder.h"
 #include <gtest/gtest.h>
 
@@ -43,6 +44,23 @@ TEST_F(Master, ARowTellsOfItselfInLogs) {
     EXPECT_EQ(ToString(CensoredWordsMaster{.id = 7, .word = "x", .restrict_level = 2}),
               "CensoredWordsMaster { Id = 7, Word = x, RestrictLevel = 2, Key = 7, DataOpenTimeStamp = 0, "
               "DataCloseTimeStamp = 0, DataPriority = 7, DataVersion = 0 }");
+}
+
+TEST_F(Master, AnArchiveIsSortedByTheNamesOfItsFiles) {
+    const std::string texts = R"({"data":{"a":"b"}})", bytes = archiveOf(
+        {{"master/foods.json", "old"}, {"foods.json", twoFoods}, {"text_ui_ja.json", texts}, {"x/text_ui_en.json", texts},
+         {"text_ui_ko.json", "\xEF\xBB\xBF" + texts}, {"text_ja.json", "?"}}, folder.path + "/a.zip");
+    RemoteMasterData data;
+    ASSERT_TRUE(data.read(bytes));
+    EXPECT_EQ(data.japanese, std::vector{texts});
+    EXPECT_EQ(data.english, std::vector(2, texts));
+    ASSERT_TRUE(DataManager::Apply(data, 1));
+    EXPECT_EQ(DataManager::Master.Foods.size(), 3u);
+
+    for (size_t cut : {size_t(0), size_t(10), bytes.size() / 2, bytes.size() - 1}) EXPECT_FALSE(RemoteMasterData().read(bytes.substr(0, cut)));
+    std::string changed = bytes;
+    changed[changed.find(texts) + 3] ^= 1; // its checksum tells
+    EXPECT_FALSE(RemoteMasterData().read(changed));
 }
 
 TEST_F(Master, ADamagedTableChangesNothing) {
