@@ -139,7 +139,7 @@ BESIDE["likeability_serifs"] = ["voice", "face"]
 
 def load():
     """All tables by name, with their lines, and the texts of the game by key."""
-    from . import derived
+    from . import checks, derived
     made = {name: sheet(name) for name in tables() if (CONTENT / f"tables/{name}.tsv").exists()}
     derived.complete(made)
     missing = [name for name in tables() if name not in made]
@@ -148,6 +148,7 @@ def load():
     for table in made.values():
         check_ids(table)
     check_names(made)
+    checks.check(made)
     common = texts.read()
     words = words_of(made, common)
     for key in sorted(words.keys() & common.keys()):

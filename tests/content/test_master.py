@@ -1,0 +1,57 @@
+"""Small broken sheets: the builder must refuse each, with file and line."""
+import re
+import sys
+import unittest
+from pathlib import Path
+from unittest import mock
+
+ROOT = Path(__file__).parents[2]
+sys.path.insert(0, str(ROOT / "content"))
+from jobs import Fault  # noqa: E402
+from master import rows, sheets  # noqa: E402
+
+# A sheet, a column of its last line, what is written there, and what the complaint must say.
+MISTAKES = [
+    ("tables/food_crafts.tsv", "base_item_id", "39999", "food_crafts.tsv:{line}: base_item_id 39999 names no row of items"),
+    ("tables/explorable_points.tsv", "treasure_rate", "250", "explorable_points.tsv:{line}: treasure_rate 250 is no percentage"),
+    ("tables/foods.tsv", "category", "Japnese", 'foods.tsv:{line}: category: "Japnese" is no number and no FoodCategory'),
+    ("tables/foods.tsv", "name.en", "", "foods.tsv:{line}: items 30071, name, has no text in English"),
+    ("tables/foods.tsv", "id", "1", "foods.tsv:{line}: foods has the id 1 twice"),
+    ("tables/gacha_events.tsv", "s1_rate", "99", "gacha_events.tsv:{line}: the ordinary rates of a draw come to"),
+    ("tables/promoted_staff_rewards.tsv", "equipment_id", "29", "promoted_staff_rewards.tsv:{line}: skill"),
+    ("texts/shop.tsv", "en", "Tenth draw, ${count}", "shop.tsv:{line}: ui_gacha_probability_last has other places"),
+]
+
+
+def broken(sheet, column, cell):
+    """The lines of a sheet as they are, but with one cell of the last line changed."""
+    read = sheets.read
+
+    def instead(path):
+        lines = read(path)
+        if str(path) == sheet:
+            lines[-1][column] = cell
+        return lines
+
+    return mock.patch.object(sheets, "read", instead)
+
+
+class Mistakes(unittest.TestCase):
+    def test_content_is_whole(self):
+        made, words = rows.load()
+        self.assertEqual([30001, 41001], [made["foods"][0]["item_id"], made["staffs"][0]["spirit_item_id"]])
+        self.assertEqual(("デザートの注文 +30%", "Dessert orders +30%"), words["staff_skill_desc_2"])
+        named = {key for file in (ROOT / "src").rglob("*.*") for key in re.findall(r'"((?:ui|def)_[a-z0-9_]+)"', file.read_text())}
+        self.assertEqual([], sorted(key for key in named if not any(word.startswith(key) for word in words)))
+
+    def test_each_is_found(self):
+        for sheet, column, cell, complaint in MISTAKES:
+            with self.subTest(sheet=sheet, column=column):
+                number = sheets.read(sheet)[-1].place.rsplit(":")[-1]
+                with broken(sheet, column, cell), self.assertRaises(Fault) as found:
+                    rows.load()
+                self.assertIn(complaint.format(line=number), str(found.exception))
+
+
+if __name__ == "__main__":
+    unittest.main()
