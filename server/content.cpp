@@ -1,5 +1,6 @@
 #include "content.h"
 #include "api/app_environment.h"
+#include "base/crypto.h"
 #include "base/find.h"
 #include "base/json.h"
 #include "data/data_manager.h"
@@ -18,7 +19,7 @@ template <class Row> struct TableFile {
     RECORD_MEMBERS(TableFile, (Rows, data))
 };
 
-RECORD(ArchiveFile, (int, updated_at), (std::string, hashed_value)) // archive.json
+RECORD(ArchiveFile, (int, updated_at)) // archive.json
 
 static std::string read(const fs::path& file) {
     std::ifstream in(file, std::ios::binary);
@@ -46,12 +47,12 @@ static void loadTables(const std::string& archive) {
 
 Content::Content(fs::path folder) : _folder(fs::absolute(folder)) {
     ArchiveFile made;
-    if (!fromJson(read(_folder / "archive.json"), made) || made.updated_at <= 0 || made.hashed_value.empty())
+    if (!fromJson(read(_folder / "archive.json"), made) || made.updated_at <= 0)
         throw std::runtime_error((_folder / "archive.json").string() + " is damaged. Make the content anew with: python3 content/build.py");
     archiveUpdatedAt = made.updated_at;
-    archiveHash = made.hashed_value;
     const std::string archive = read(_folder / "archive.zip");
     archiveSize = int(archive.size());
+    archiveHash = crypto::md5(archive);
     loadTables(archive);
     if (fs::exists(_folder / "manifest.json") && !fromJson(read(_folder / "manifest.json"), bundles))
         throw std::runtime_error((_folder / "manifest.json").string() + " is damaged. Make the content anew with: python3 content/build.py");

@@ -39,6 +39,15 @@ static std::optional<ApiName> apiAt(const std::string& path) {
 }
 
 Reply GameServer::answer(const Asked& asked) {
+    try {
+        return serve(asked);
+    } catch (const std::exception& error) { // a full disk: what could not be saved did not happen
+        logError(asked.path, ": ", error.what());
+        return refusal(ApiErrorCode::UnexpectedRecordError, 500);
+    }
+}
+
+Reply GameServer::serve(const Asked& asked) {
     if (_world.options.test && asked.path.starts_with("/test/")) return forTests(asked);
     const auto api = apiAt(asked.path);
     if (!api) {
@@ -114,8 +123,9 @@ Reply GameServer::play(ApiName api, const Asked& asked) {
     auto player = playerFor(api, asked);
     if (!player) return refusal(api == ApiName::MigrationMigrate ? MigrationFailed : UserNotFound);
     if (!beginsSession(api) && api != ApiName::ResourceMetadata) { // a new login brings all of these up to date
-        if (_world.tablesUpdatedAt != tables) return refusal(ServerResourceUpdateRequired);
-        if (_world.bundlesUpdatedAt != bundles) return refusal(AssetVersionUpdateRequired);
+        const auto isOld = [](int held, int newest) { return held != 0 && held != newest; }; // 0: it does not say
+        if (isOld(_world.tablesUpdatedAt, tables)) return refusal(ServerResourceUpdateRequired);
+        if (isOld(_world.bundlesUpdatedAt, bundles)) return refusal(AssetVersionUpdateRequired);
         // The day that was played is booked first: nobody plays it twice because it is past midnight.
         if (player->login_day != today() && api != ApiName::RestaurantFinish) return refusal(LoggedInDateChanged);
     }

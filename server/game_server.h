@@ -20,6 +20,7 @@ public:
     bool updateRequired = false;
 
 private:
+    Reply serve(const Asked& asked);
     Reply play(ApiName api, const Asked& asked);
     std::optional<Player> playerFor(ApiName api, const Asked& asked);
     Reply forTests(const Asked& asked);

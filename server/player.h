@@ -21,8 +21,8 @@ RECORD(BreakroomState, (int, capacity, 2), (List<int>, unlocked), (List<int>, be
 
 RECORD(Team, (int, point), (List<int>, staffs), (bool, again), (bool, started), (int, finished_day))
 RECORD(Treasure, (int, point), (std::string, token))
-RECORD(ExplorationState, (int, capacity, 2), (int, teams, 2), (List<int>, unlocked), (List<int>, points),
-       (List<Team>, parties), (int, finished), (List<int>, dissolved), (List<Treasure>, treasures))
+RECORD(ExplorationState, (int, capacity, 2), (int, teams, 1), (List<int>, unlocked), (List<int>, points),
+       (List<Team>, parties), (int, departed), (List<int>, dissolved), (List<Treasure>, treasures))
 
 RECORD(AreaTrip, (int, area), (int, staff), (bool, started), (int, finished_day))
 RECORD(Franchise, (int, id), (int, staff), (int, exterior))

@@ -32,12 +32,12 @@ static Player newPlayer(const std::string& openId) {
         else give(player, {.item = row.item_id, .count = row.item_count}, OriginType::Distribution);
     for (int exterior : DataManager::General().initial_exterior_item_ids) give(player, {.item = exterior}, OriginType::InitialFranchise);
     for (auto& decoration : DataManager::Master.Decorations)
-        if (decoration.is_default > 0 && owned(player, decoration.item_id) == 0) give(player, {.item = decoration.item_id}, OriginType::InitialDecoration);
-    for (auto& staff : List<Definition::StaffStatus>(player.staffs)) // the file names them by id and rarity alone
-        if (staff.max_hp == 0) {
-            updateHealthLimit(player, *staff.id);
-            staffOf(player, *staff.id)->joined_at = now();
+        if (decoration.is_default > 0) {
+            give(player, {.item = decoration.item_id}, OriginType::InitialDecoration);
+            if (auto* place = decorationPlace(player, DecorationType(decoration.decoration_type))) *place = decoration.item_id;
         }
+    for (auto& staff : List<Definition::StaffStatus>(player.staffs)) welcomeStaff(player, *staff.id);
+    for (auto* side : {&player.deck.deck.cooks, &player.deck.deck.sellers}) side->resize(4);
     changeStamina(player, DataManager::General().max_stamina);
     return player;
 }

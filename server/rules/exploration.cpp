@@ -189,6 +189,8 @@ void departExplorations(Player& player, List<Definition::ExplorationStatus>& sta
         team.started = true;
         team.finished_day = player.day.number + std::max(1, DataManager::GetExplorablePointsMaster(team.point)->required_day);
         started.push_back(statusOf(player, team.point, &team));
+        ++player.exploration.departed;
+        count(player, ChallengeType::Explore, 1);
     }
 }
 
@@ -248,8 +250,6 @@ void returnExplorations(Player& player, Returned& home) {
         if (team.again) player.exploration.parties.push_back(team); // sets out with the next sales day
         status.explorers_restarted = team.again;
         home.explorations.push_back(status);
-        ++player.exploration.finished;
-        count(player, ChallengeType::Explore, 1);
     }
 }
 

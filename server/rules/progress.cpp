@@ -164,7 +164,7 @@ List<Definition::UpdatedChallenge> updatedChallenges(Player& player) {
 
 static int64_t standing(const Player& player, RoadmapType type, int target) {
     switch (type) {
-    case RoadmapType::Explore: return player.exploration.finished;
+    case RoadmapType::Explore: return player.exploration.departed;
     case RoadmapType::FarmRank: return player.farm.level;
     case RoadmapType::BestSales: return player.day.best_day.revenue;
     case RoadmapType::FoodSellCount: break;
@@ -194,8 +194,10 @@ List<Definition::RoadmapProgress> roadmap(const Player& player) {
 List<Definition::RoadmapProgress> updatedRoadmap(Player& player) {
     const auto all = roadmap(player);
     List<Definition::RoadmapProgress> moved{};
-    for (auto& milestone : all)
-        if (!contains(player.progress.roadmaps, milestone)) moved.push_back(milestone);
+    for (auto& milestone : all) {
+        auto* before = findBy(player.progress.roadmaps, &Definition::RoadmapProgress::id, milestone.id);
+        if (!before || (!before->achieved && *before != milestone)) moved.push_back(milestone);
+    }
     player.progress.roadmaps = all;
     return moved;
 }

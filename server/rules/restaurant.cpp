@@ -164,12 +164,12 @@ static void harvest(Player& player, Response::RestaurantFinish& answer) { // the
 
 RULE(RestaurantFinish) {
     if (player.day.token.empty() || request.token != player.day.token) return ApiErrorCode::RestaurantTokenInvalid;
-    auto& boosters = player.items;
-    if (request.staff_recovery_used_count < 0 || request.staff_recovery_used_count > boosters.staff_recovery ||
-        request.cooking_speed_booster_used_count < 0 || request.cooking_speed_booster_used_count > boosters.cooking_speed_booster)
-        return ApiErrorCode::ItemNotEnough;
-    boosters.staff_recovery -= request.staff_recovery_used_count;
-    boosters.cooking_speed_booster -= request.cooking_speed_booster_used_count;
+    for (auto [type, used] : {std::pair(ItemType::StaffRecovery, request.staff_recovery_used_count),
+                              {ItemType::CookingSpeedBooster, request.cooking_speed_booster_used_count}}) {
+        const int booster = DataManager::GetItemIdByType(type);
+        if (!take(player, booster, used)) return ApiErrorCode::ItemNotEnough;
+        count(player, ChallengeType::UseItem, used, booster);
+    }
 
     Answer answer{.unsold_customer_count = request.unsold_customer_count};
     int64_t revenue = 0;

@@ -236,12 +236,17 @@ Definition::StaffStatus& spiritOf(Player& player, int staffId) {
 void joinStaff(Player& player, int staffId) {
     auto* row = DataManager::GetStaffsMaster(staffId);
     if (!row || joinedStaff(player, staffId)) return;
-    auto& staff = spiritOf(player, staffId);
-    staff.level = row->initial_rarity;
+    spiritOf(player, staffId).level = row->initial_rarity;
+    welcomeStaff(player, staffId);
+}
+
+void welcomeStaff(Player& player, int staffId) {
+    auto& staff = *staffOf(player, staffId);
     staff.joined_at = now();
     updateHealthLimit(player, staffId);
     staff.hp = staff.max_hp;
-    if (row->staff_costume_item_id > 0 && owned(player, row->staff_costume_item_id) == 0)
+    auto* row = DataManager::GetStaffsMaster(staffId);
+    if (row && row->staff_costume_item_id > 0 && owned(player, row->staff_costume_item_id) == 0)
         give(player, {.item = row->staff_costume_item_id}, OriginType::StaffJoin);
 }
 
@@ -261,8 +266,10 @@ void updateHealthLimit(Player& player, int staffId) {
     for (auto& step : DataManager::Master.Likeabilities)
         if (step.character_id == row->character_id && step.required_value <= value)
             level = std::max(level, step.likeability_level);
-    if (auto* bond = findBy(DataManager::Master.LikeabilityParameters, &LikeabilityParametersMaster::likeability_level, level))
-        most += bond->max_hp;
+    int bond = 0;
+    for (auto& step : DataManager::Master.LikeabilityParameters)
+        if (step.likeability_level <= level) bond = std::max(bond, step.max_hp);
+    most += bond;
     staff->hp = std::min(staff->hp + std::max(0, most - staff->max_hp), most); // what is new is healthy
     staff->max_hp = most;
 }

@@ -52,6 +52,7 @@ Definition::StaffStatus* staffOf(Player& player, int staffId); // none when neit
 const Definition::StaffStatus* joinedStaff(const Player& player, int staffId);
 Definition::StaffStatus& spiritOf(Player& player, int staffId); // adds the member, not joined
 void joinStaff(Player& player, int staffId);
+void welcomeStaff(Player& player, int staffId); // well, and dressed in their own clothes
 void updateHealthLimit(Player& player, int staffId); // after a new rarity or a deeper bond
 int& likeability(Player& player, int characterId);
 StaffShiftType shiftOf(const Player& player, int staffId);
@@ -60,6 +61,8 @@ StaffShiftType shiftOf(const Player& player, int staffId);
 void leaveBreakroom(Player& player, int staffId);
 void leaveFranchises(Player& player, int staffId);
 void leaveDeck(Player& player, int staffId);
+
+std::optional<int>* decorationPlace(Player& player, DecorationType type); // what stands there, by item id
 
 // Foods, by item id
 void addSold(Player& player, int itemId, int count);

@@ -223,24 +223,28 @@ RULE(FarmCompost) {
 
 RULE(DecorationGet) { return Answer{.status = player.decoration}; }
 
+std::optional<int>* decorationPlace(Player& player, DecorationType type) {
+    auto& d = player.decoration;
+    switch (type) {
+    case DecorationType::Counter: return &d.restaurant_counter;
+    case DecorationType::Stove: return &d.stove;
+    case DecorationType::Table: return &d.restaurant_table;
+    case DecorationType::Wall: return &d.wall;
+    case DecorationType::Floor: return &d.restaurant_floor;
+    case DecorationType::OutsideWall: return &d.figurine;
+    }
+    return nullptr;
+}
+
 RULE(DecorationUpdate) {
-    using Status = Definition::DecorationStatus;
-    using Slot = std::optional<int>;
-    struct Place { DecorationType type; Slot Status::*now; Slot Request::DecorationUpdate::*wanted; };
-    static const Place places[] = {
-        {DecorationType::Counter, &Status::restaurant_counter, &Request::DecorationUpdate::restaurant_counter},
-        {DecorationType::Stove, &Status::stove, &Request::DecorationUpdate::stove},
-        {DecorationType::Table, &Status::restaurant_table, &Request::DecorationUpdate::restaurant_table},
-        {DecorationType::Wall, &Status::wall, &Request::DecorationUpdate::wall},
-        {DecorationType::Floor, &Status::restaurant_floor, &Request::DecorationUpdate::restaurant_floor},
-        {DecorationType::OutsideWall, &Status::figurine, &Request::DecorationUpdate::figurine}};
-    for (auto& place : places) {
-        const Slot wanted = request.*place.wanted;
+    for (auto& [type, wanted] : {std::pair(DecorationType::Counter, request.restaurant_counter), {DecorationType::Stove, request.stove},
+                                 {DecorationType::Table, request.restaurant_table}, {DecorationType::Wall, request.wall},
+                                 {DecorationType::Floor, request.restaurant_floor}, {DecorationType::OutsideWall, request.figurine}}) {
         if (!wanted) continue; // every place keeps a part
         auto* row = findBy(DataManager::Master.Decorations, &DecorationsMaster::item_id, *wanted);
-        if (!row || row->decoration_type != int(place.type)) return ApiErrorCode::DecorationTypeInvalid;
+        if (!row || row->decoration_type != int(type)) return ApiErrorCode::DecorationTypeInvalid;
         if (owned(player, *wanted) == 0) return ApiErrorCode::DecorationNotFound;
-        player.decoration.*place.now = wanted;
+        *decorationPlace(player, type) = wanted;
     }
     return Answer{.status = player.decoration};
 }

@@ -80,7 +80,7 @@ void makeContent(const std::filesystem::path& folder) {
     for (auto& [name, rows] : tables) files[name + ".json"] = "{\"data\":" + rows + "}";
     for (auto& [name, text] : files) zip_file_add(archive, name.c_str(), zip_source_buffer(archive, text.data(), text.size(), 0), 0);
     if (zip_close(archive)) throw std::runtime_error("the archive cannot be written");
-    write(folder / "archive.json", R"({"updated_at": 1000, "hashed_value": "0123456789abcdef0123456789abcdef"})");
+    write(folder / "archive.json", R"({"updated_at": 1000})");
     write(folder / "manifest.json", R"({"updated_at": 2000, "values": [{"size": 3, "updated_at": 2000, "key": "food_icon-0a1b-x"}]})");
     write(folder / "bundles/food_icon-0a1b", "art");
     write(folder / "pages/ja/index.html", "<h1>News</h1>");

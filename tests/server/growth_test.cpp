@@ -1,0 +1,61 @@
+#include "server.h"
+#include <gtest/gtest.h>
+
+TEST(Growth, DrawsCostPearlsAndBringStaffOrSpirit) {
+    Server server;
+    server.enter();
+    const auto rates = server.send<ApiName::GachaRate>({}, "?gacha_id=1");
+    EXPECT_EQ(rates.rarity_rates.at(2).rate, "100");
+    EXPECT_EQ(rates.staff_rates.at(1).id, 4); // the featured one has it all
+    EXPECT_TRUE(rates.staff_rates.at(1).pickup);
+    EXPECT_EQ(rates.staff_rates.at(1).rate, "100");
+
+    const auto first = server.send<ApiName::GachaDraw>({.gacha_id = 1, .gacha_type = 1});
+    EXPECT_EQ(first.results, (List<Definition::GachaResult>{{.staff_id = 4, .first_joined = true}}));
+    EXPECT_EQ(first.items->vc->free_amount, 40);
+    EXPECT_EQ(first.staffs.at(3).spirit, 2); // the event's extra
+    const auto many = server.send<ApiName::GachaDraw>({.gacha_id = 1, .gacha_type = 2});
+    EXPECT_EQ(many.results.size(), 10u);
+    EXPECT_EQ(many.staffs.at(3).spirit, 52);
+    EXPECT_EQ(server.refusal<ApiName::GachaDraw>({.gacha_id = 1, .gacha_type = 1}), ApiErrorCode::VirtualCurrencyNotEnough);
+    EXPECT_EQ(server.refusal<ApiName::GachaDraw>({.gacha_id = 1, .gacha_type = 5}), ApiErrorCode::GachaTypeInvalid);
+    EXPECT_EQ(server.refusal<ApiName::StaffPromote>({.staff_id = 4}), ApiErrorCode::SpiritLevelAlreadyUpperLimit);
+}
+
+TEST(Growth, RewardsAreReceivedOnce) {
+    Server server;
+    server.enter();
+    server.send<ApiName::ChallengeInitByVersion>({.version = 1});
+    server.send<ApiName::RoadmapInit>();
+    EXPECT_EQ(server.refusal<ApiName::ChallengeReceive>({.challenge_id = 1}), ApiErrorCode::ChallengeNotAchieved);
+    EXPECT_EQ(server.refusal<ApiName::RoadmapReceive>({.roadmap_id = 1}), ApiErrorCode::RoadmapNotAchieved);
+    const auto day = server.send<ApiName::RestaurantStart>({.deck_id = 1});
+    server.send<ApiName::RestaurantFinish>({.token = day.token, .sold_foods = {{.item_id = 101, .count = 12}}});
+
+    EXPECT_EQ(server.send<ApiName::ChallengeReceive>({.challenge_id = 1}).items->vc->free_amount, 57);
+    EXPECT_EQ(server.refusal<ApiName::ChallengeReceive>({.challenge_id = 1}), ApiErrorCode::ChallengeRewardAlreadyReceived);
+    EXPECT_FALSE(server.send<ApiName::HomeGet>().area_function_unlocked);
+    server.send<ApiName::ChallengeReceive>({.challenge_id = 2});
+    EXPECT_TRUE(server.send<ApiName::HomeGet>().area_function_unlocked);
+    EXPECT_EQ(server.send<ApiName::RoadmapReceive>({.roadmap_id = 1}).items->coin, 1000 + 120 + 100);
+    EXPECT_EQ(server.refusal<ApiName::RoadmapReceive>({.roadmap_id = 1}), ApiErrorCode::RoadmapRewardAlreadyReceived);
+    EXPECT_EQ(server.send<ApiName::FarmCompost>({.composted_items = {{.item_id = 101, .count = 5}}}).total_composted_count, 5);
+    EXPECT_EQ(server.refusal<ApiName::FarmCompost>({.composted_items = {{.item_id = 102, .count = 1}}}), ApiErrorCode::ItemNotCompostable);
+}
+
+TEST(Growth, GiftsWaitUntilThereIsRoom) {
+    Server server;
+    server.enter();
+    Heard state = server.ask("GET", "/test/player");
+    const std::string gift = R"("gifts":{"last_id":2,"box":[{"id":1,"item_id":1,"item_type":1,"count":500},{"id":2,"item_id":201,"item_type":31,"count":3}],)";
+    const size_t at = state.body.find("\"gifts\":{"), end = state.body.find("\"history\"", at);
+    state.body.replace(at, end - at, gift);
+    ASSERT_EQ(server.ask("POST", "/test/player", state.body).status, 200);
+    EXPECT_EQ(server.send<ApiName::HomeGet>().gift_count, 2);
+    EXPECT_EQ(server.refusal<ApiName::TrayReceive>({.gift_id = 2}), ApiErrorCode::EquipmentAlreadyUpperLimit);
+    const auto all = server.send<ApiName::TrayReceiveEach>();
+    EXPECT_EQ(all.received_results.size(), 1u);
+    EXPECT_EQ(all.items->coin, 1500);
+    EXPECT_EQ(server.send<ApiName::TrayGet>().gifts.size(), 1u);
+    EXPECT_EQ(server.send<ApiName::TrayHistories>().received_histories.size(), 1u);
+}
