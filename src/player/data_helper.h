@@ -1,7 +1,10 @@
 #pragma once
 #include "data/enums.h"
 #include "data/tables/staffs.h"
+#include "views/reward_view_data.h"
+#include "views/story_view_data.h"
 #include <array>
+#include <optional>
 #include <vector>
 
 class ScenarioStatus;
@@ -24,4 +27,16 @@ int FilterTypeToCountry(FilterType filter); // 0: not a filter by country
 bool StaffHasUnreadScenarioOrUnplayedSerif(const StaffCellData& staff, const ScenarioStatus& scenarios, const VoiceSave& voices);
 bool HasLockRecipe(int foodItemId); // it goes into a recipe whose dish cannot be bought yet
 bool IsReadMainChapter1();
+
+// A character's rewards, level by level; levels without any are left out.
+std::vector<LikeabilityRewardCellData> CreateLikeabilityRewardCellDataList(const StaffCellData& staff);
+// The stories of one staff member: first those about them, then those of their bond.
+std::vector<StoryMenuScenarioData> GetStaffScenarioDataList(int staffId, int characterId, int likeLevel, const ScenarioStatus& scenarios,
+                                                            bool sortReadableScenario);
+HomeSerifData CreateHomeSerifData(const LikeabilitySerifsMaster& row, const std::string& defaultFace);
+FranchiseRewardData GetFranchiseRewardData(int franchiseId); // without any text for an unknown branch
+
+// Places of a team: the server leaves empty ones out, here they are 0.
+std::vector<int> ConvertToInt(const std::vector<std::optional<int>>& list);
+List<std::optional<int>> ConvertToNullable(const std::vector<int>& list);
 } // namespace DataHelper

@@ -1,4 +1,6 @@
 #include "data/data_manager.h"
+#include "player/data_helper.h"
+#include "player/scenario_status.h"
 #include "player/views/food_cell_data.h"
 #include "player/views/item_view_data.h"
 #include "player/views/staff_cell_data.h"
@@ -76,4 +78,36 @@ TEST_F(Views, PearlsArePaidWithTheFreeOnesFirst) {
     EXPECT_FALSE(enough.IsShortage());
     EXPECT_TRUE(tooLittle.IsShortage());
     EXPECT_FALSE(CurrencyDetail(300, 0, 120).IsPaidConsumed());
+}
+
+TEST_F(Views, BondsShowOneRewardForEachLevel) {
+    auto& master = DataManager::Master;
+    master.Items = Datatable<ItemsMaster>({{.id = 2, .type = 2}});
+    master.Likeabilities = Datatable<LikeabilitiesMaster>({{.id = 101, .character_id = 1, .likeability_level = 1},
+                                                           {.id = 102, .character_id = 1, .likeability_level = 2, .reward_item_ids = {2}, .reward_item_counts = {10}},
+                                                           {.id = 103, .character_id = 1, .likeability_level = 3, .reward_item_ids = {2}, .reward_item_counts = {5}},
+                                                           {.id = 104, .character_id = 1, .likeability_level = 4},
+                                                           {.id = 202, .character_id = 2, .likeability_level = 2}});
+    master.LikeabilityParameters = Datatable<LikeabilityParametersMaster>({{.id = 1}, {.id = 2, .likeability_level = 3, .max_hp = 10, .hospitality = 2}});
+    master.LikeabilitySerifs = Datatable<LikeabilitySerifsMaster>({{.id = 1, .staff_id = 1, .likeability_level = 2, .voice_asset = "talk"},
+                                                                   {.id = 2, .staff_id = 9, .likeability_level = 4, .voice_asset = "other"}});
+    master.Scenarios = Datatable<ScenariosMaster>({{.id = 7, .staffs = {1}, .likeability_id = 104}, {.id = 8, .staffs = {1}}, {.id = 9, .staffs = {1}, .main_chapter_id = 1}});
+
+    StaffCellData seller(StaffsMaster{.id = 1, .character_id = 1, .job_type = 2});
+    using enum LikeabilityRewardType;
+    const auto cells = DataHelper::CreateLikeabilityRewardCellDataList(seller);
+    ASSERT_EQ(cells.size(), 3u);
+    EXPECT_EQ(cells[0].GetRewardType(), Item);
+    EXPECT_EQ(cells[0].VoiceAsset, "talk");
+    EXPECT_EQ(cells[1].GetRewardType(), Parameter);
+    EXPECT_EQ(cells[1].LikeMaxHpDiff, 10);
+    EXPECT_EQ(cells[1].LikeAbilityADiff, 2);
+    EXPECT_EQ(cells[2].GetRewardType(), Story);
+
+    ScenarioStatus none;
+    const auto stories = DataHelper::GetStaffScenarioDataList(1, 1, 4, none, true);
+    ASSERT_EQ(stories.size(), 2u);
+    EXPECT_EQ(stories[0].ScenarioId, 7); // open, though never read; the other one shows only after it was read
+    EXPECT_TRUE(stories[0].IsNew);
+    EXPECT_TRUE(stories[1].IsLocked);
 }
