@@ -14,11 +14,6 @@
 
 namespace fs = std::filesystem;
 
-template <class Row> struct TableFile {
-    using Rows = std::vector<Row>;
-    RECORD_MEMBERS(TableFile, (Rows, data))
-};
-
 RECORD(ArchiveFile, (int, updated_at)) // archive.json
 
 static std::string read(const fs::path& file) {
@@ -26,36 +21,32 @@ static std::string read(const fs::path& file) {
     std::ostringstream text;
     text << in.rdbuf();
     if (!in || !text)
-        throw std::runtime_error("The game's content lacks " + file.string() + ". Make it with: python3 content/build.py");
+        throw std::runtime_error("The game's content lacks " + file.string() +
+                                 ". Make it with: python3 content/build.py");
     return text.str();
 }
 
 // The rules read the same tables as the game, from the very archive that it gets.
 static void loadTables(const std::string& archive) {
     RemoteMasterData files;
-    bool whole = files.read(archive);
-#define X(Row, name, Member)                                                                                          \
-    if (auto* json = findBy(files.tables, &std::pair<std::string, std::string>::first, std::string(name))) {          \
-        TableFile<Row> table;                                                                                         \
-        whole &= fromJson(json->second, table);                                                                       \
-        DataManager::Master.Member = Datatable<Row>(std::move(table.data));                                           \
-    }
-    MASTER_TABLES(X)
-#undef X
-    if (!whole) throw std::runtime_error("The game's archive is damaged. Make the content anew with: python3 content/build.py");
+    if (!files.read(archive) || !DataManager::Master.Update(files))
+        throw std::runtime_error(
+            "The game's archive is damaged. Make the content anew with: python3 content/build.py");
 }
 
 Content::Content(fs::path folder) : _folder(fs::absolute(folder)) {
     ArchiveFile made;
     if (!fromJson(read(_folder / "archive.json"), made) || made.updated_at <= 0)
-        throw std::runtime_error((_folder / "archive.json").string() + " is damaged. Make the content anew with: python3 content/build.py");
+        throw std::runtime_error((_folder / "archive.json").string() +
+                                 " is damaged. Make the content anew with: python3 content/build.py");
     archiveUpdatedAt = made.updated_at;
     const std::string archive = read(_folder / "archive.zip");
     archiveSize = int(archive.size());
     archiveHash = crypto::md5(archive);
     loadTables(archive);
     if (fs::exists(_folder / "manifest.json") && !fromJson(read(_folder / "manifest.json"), bundles))
-        throw std::runtime_error((_folder / "manifest.json").string() + " is damaged. Make the content anew with: python3 content/build.py");
+        throw std::runtime_error((_folder / "manifest.json").string() +
+                                 " is damaged. Make the content anew with: python3 content/build.py");
 }
 
 std::string Content::newPlayer() const { return read(_folder / "players/new.json"); }
@@ -63,7 +54,8 @@ std::string Content::newPlayer() const { return read(_folder / "players/new.json
 // Where an address leads. Bundles and pages have folders of their own; the rest of the content is not for clients.
 static fs::path fileFor(const fs::path& content, const std::string& path) {
     if (path == "/archive.zip") return content / "archive.zip";
-    for (auto& [address, folder] : {std::pair(AppEnvironment::AssetRoot() + "/", "bundles"), {AppEnvironment::NoticeRoot() + "/", "pages"}}) {
+    for (auto& [address, folder] :
+         {std::pair(AppEnvironment::AssetRoot() + "/", "bundles"), {AppEnvironment::NoticeRoot() + "/", "pages"}}) {
         if (!path.starts_with(address)) continue;
         std::error_code missing;
         const fs::path root = fs::canonical(content / folder, missing);

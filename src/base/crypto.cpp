@@ -56,6 +56,23 @@ std::string randomBytes(size_t count) {
     return bytes;
 }
 
+std::string base64(std::string_view bytes) {
+    std::string text((bytes.size() + 2) / 3 * 4 + 1, '\0'); // the library ends it with a zero
+    text.resize(size_t(EVP_EncodeBlock(reinterpret_cast<unsigned char*>(text.data()),
+                                       reinterpret_cast<const unsigned char*>(bytes.data()), int(bytes.size()))));
+    return text;
+}
+
+std::optional<std::string> fromBase64(std::string_view text) {
+    std::string bytes(text.size() / 4 * 3, '\0');
+    const int length = text.size() % 4 ? -1
+                                       : EVP_DecodeBlock(reinterpret_cast<unsigned char*>(bytes.data()),
+                                                         reinterpret_cast<const unsigned char*>(text.data()), int(text.size()));
+    if (length != int(bytes.size())) return {};
+    for (int i = 0; i < 2 && text.ends_with('='); i++, text.remove_suffix(1)) bytes.pop_back();
+    return bytes;
+}
+
 std::string encrypt(const std::string& plain) {
     const std::string random = randomBytes(32);
     Block salt, vector;

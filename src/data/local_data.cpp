@@ -1,5 +1,6 @@
 #include "local_data.h"
 #include "base/files.h"
+#include "base/gzip.h"
 #include "base/log.h"
 #include <cstdio>
 #include <map>
@@ -61,5 +62,12 @@ void Delete(const std::string& fileName) {
     waiting().erase(pathOf(fileName, ""));
     files::remove(pathOf(fileName, ""));
     files::remove(pathOf(fileName, "") + ".tmp"); // or the deleted record would come back
+}
+
+std::string ToCompressedBase64(JsonIn record) { return crypto::base64(gzip(pack(record))); }
+bool FromCompressedBase64(const std::string& text, JsonOut record) {
+    const auto compressed = crypto::fromBase64(text);
+    const auto plain = compressed ? gunzip(*compressed) : std::nullopt;
+    return plain && unpack(*plain, record);
 }
 } // namespace LocalData

@@ -28,4 +28,8 @@ template <class T> T Load(const std::string& fileName, const std::string& folder
 
 bool Exist(const std::string& fileName);
 void Delete(const std::string& fileName);
+
+// A record as text, to hand it from one device to another. Nothing in it is secret.
+std::string ToCompressedBase64(JsonIn record);
+bool FromCompressedBase64(const std::string& text, JsonOut record);
 } // namespace LocalData

@@ -162,3 +162,16 @@ TEST_F(LocalFiles, BundlesAreFetchedWhenTheirContentIsNew) {
     bundles.UpdateAssetCacheStatus([](auto& bundle) { return bundle.name != "shop"; });
     EXPECT_EQ(missing(), "food-456-x shop-9-x ");
 }
+
+TEST_F(LocalFiles, ARecordTravelsAsText) {
+    for (size_t length : {0, 1, 2, 3, 5000}) {
+        const AccountSave record{"1", std::string(length, 'x')};
+        const std::string text = LocalData::ToCompressedBase64(record);
+        AccountSave again;
+        ASSERT_TRUE(LocalData::FromCompressedBase64(text, again));
+        EXPECT_EQ(again, record);
+        EXPECT_LT(text.size(), 150u);
+        for (auto& damaged : {text.substr(4), text.substr(0, text.size() - 4), "!" + text.substr(1), text + "A", std::string()})
+            EXPECT_FALSE(LocalData::FromCompressedBase64(damaged, again)) << damaged;
+    }
+}
