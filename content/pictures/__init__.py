@@ -1,63 +1,125 @@
 """All pictures of the game, drawn as SVG and turned into PNG files.
 
     builtin/pictures/skin/<plate>[@2x].png    plates, buttons and frames of the interface
-    builtin/pictures/icon/<name>.png          signs on buttons and things of the picture set
+    builtin/pictures/icon/<name>.png          signs on buttons and things of the picture set: every name that stands in
+                                              quotes in the sources of the game
     builtin/pictures/sprite/<name>.png        what the game chooses by a value (sprites.py)
     builtin/pictures/bg/<name>.png            backgrounds of the interface; the home room and the hall of the sales
                                               day in six seasons (restaurant_1, hall_1), what stands at the edges of
                                               the hall (season_1_left, season_1_right), what lies over it (rain)
     builtin/pictures/cast/<id>[-face].png     the cast, for screens that need no bundle
+    builtin/pictures/draw/<name>.png          the show of a draw (draws.py)
     builtin/pictures/logo.png
 
     assets/character_<asset>/                 sc_<asset>_base_<standing>, sc_<asset>_<mood>: same canvas, feet at the pivot
     assets/character_icon/                    sc_<asset>_icon (bust), sc_<asset>_face_icon
-    assets/sd_<asset>/<asset>.png, .json      a small figure: all its parts, and how they move (cast/figures.py)"""
+    assets/sd_<asset>/<asset>.png, .json      a small figure: all its parts, and how they move (cast/figures.py)
+    assets/bg_<place>/<place>.png             where stories and draws take place
+    assets/…                                  whatever the tables name: a new row needs no change here"""
 from itertools import groupby
+from zlib import crc32
 
-from jobs import CONTENT, Job
+from jobs import CONTENT, Fault, Job
+from master.wanted import wanted
 
-from . import icons, logo, plates, scenery, signs, sprites
-from .cast import GUESTS, MEMBERS, figures, portraits
+from . import banners, decorations, draws, goods, icons, logo, plates, scenery, signs, sprites
+from .cast import BY_ASSET, GUESTS, MEMBERS, STAFF, figures, portraits
 
 OWN = {f"mark-{name}" for name in signs.SIGNS} | set(signs.OWN)
-
 BACKGROUNDS = "interior_day interior_evening title street_day street_evening kitchen hall map pantry".split()
 BACKGROUNDS += [f"{room}_{season}" for room in ("restaurant", "hall") for season in range(1, 7)]
+STORIES = "restaurant_day restaurant_evening restaurant_night kitchen staff_room street_day street_evening".split()
+STORIES += ["square", "dream", "break_room", "collection_room", *(f"country_{i}" for i in range(1, 7))]
+GOODS = "food_icon", "equipment_icon", "item_icon", "exterior", "calendar_icon", "shop"
+
+
+def job(name, files, draw, *args):
+    return Job(f"pictures/{name}", [CONTENT / "package-lock.json"], files, draw, args)
+
+
+def interface(folder):
+    """What the game has from the start."""
+    yield job("logo", [folder / "logo.png"], logo.draw)
+    skins = [folder / "skin" / name for name in plates.plates()]
+    for zoom, mark in ((1, ""), (2, "@2x")):
+        yield job(f"skin{mark}", [file.with_name(f"{file.name}{mark}.png") for file in skins], plates.draw, zoom)
+    wanted_icons = sorted(OWN | icons.named_in(CONTENT.parent / "src"))
+    for letter, some in groupby(wanted_icons, key=lambda name: name[0]):
+        yield job(f"icon/{letter}", [folder / f"icon/{name}.png" for name in some], signs.draw)
+    countries = {name for name in sprites.sprites() if name.startswith("country0") and name.endswith("Base")}
+    for name, some in (("countries", countries), ("all", set(sprites.sprites()) - countries)):
+        yield job(f"sprite/{name}", [folder / f"sprite/{one}.png" for one in sorted(some)], sprites.draw)
+    for name in BACKGROUNDS:
+        yield job(f"bg/{name}", [folder / f"bg/{name}.png"], scenery.draw, name)
+    pieces = [folder / f"bg/season_{i}_{side}.png" for i in range(1, 7) for side in ("left", "right")]
+    yield job("bg/pieces", [*pieces, folder / "bg/rain.png"], scenery.draw_pieces)
+    for m in MEMBERS:
+        files = [folder / f"cast/{m['id']}{kind}.png" for kind in ("", "-face")]
+        yield job(f"cast/{m['id']}/interface", files, portraits.draw_interface, m)
+    for name in draws.DRAWN:
+        yield job(f"draw/{name}", [folder / f"draw/{name}.png"], draws.draw)
+
+
+def cast(assets):
+    for m in STAFF:
+        asset, name = m["asset"], m["id"]
+        folder, icon = assets / f"character_{asset}", assets / f"character_icon/sc_{asset}"
+        yield job(
+            f"cast/{name}", [folder / file for file in [*portraits.files(m), "pictures.json"]], portraits.draw, m
+        )
+        yield job(f"cast/{name}/icons", [f"{icon}_icon.png", f"{icon}_face_icon.png"], portraits.draw_icons, m)
+    for m in STAFF + GUESTS:
+        files = [assets / f"sd_{m['asset'].lower()}/{m['asset']}.{kind}" for kind in ("png", "json")]
+        yield job(f"figure/{m['id']}", files, figures.draw, m)
+
+
+def place(file, name, *args):
+    if name not in scenery.PLACES:
+        raise Fault(f"{file.name}: no place is drawn as {name}; scenery.py lists them")
+    return job(f"place/{file.stem}", [file], scenery.draw, name, *args)
+
+
+def tables(assets):
+    """What the tables name, and what stories may use."""
+    for name in STORIES:
+        yield place(assets / f"bg_{name}/{name}.png", name)
+    yield place(assets / "bg_scenario/scenario.png", "street_evening")
+    for name in ("gacha_banner_tutorial", "gacha_tutorial"):
+        folder = "gc_gacha_tutorial" if name in banners.WAITING else "gacha_banner"
+        yield job(f"banner/{name}", [assets / f"{folder}/{name}.png"], banners.draw, name)
+    things = {}
+    for one in dict.fromkeys(wanted()):
+        kind, file = one.bundle, assets / one.bundle / f"{one.name}.png"
+        if kind in GOODS:
+            things.setdefault((kind, crc32(one.name.encode()) % 6), {})[one.name] = (one.name, one.icon, one.shows)
+        elif kind == "explorable_point":
+            yield place(file, f"wild_{one.name.rsplit('_', 1)[1]}", 0.5, 34)
+        elif kind == "roadmap":
+            yield place(file, one.name.replace("roadmap_bg", "road"))
+        elif kind.startswith("area_"):
+            yield place(file, one.name)
+        elif kind.startswith("decoration_") and kind != "decoration_icon":
+            asset = kind.removeprefix("decoration_")
+            pieces = [file.with_name(f"deco_{asset}_{i + 1}.png") for i in range(decorations.count(asset))]
+            icon = assets / f"decoration_icon/deco_{asset}_icon.png"
+            yield job(f"decoration/{asset}", [*pieces, icon], decorations.draw, asset)
+        elif kind.startswith(("character_", "sd_")):
+            asset = one.name.split("_")[1] if kind.startswith("character_") else one.name
+            if asset not in BY_ASSET:
+                raise Fault(f"{file.name}: cast/members.json knows nobody with the asset id {asset}")
+        elif kind.startswith("bg_") and not kind.startswith("bg_login_bonus_"):
+            if one.name not in STORIES:
+                yield place(file, one.name)
+        elif kind != "decoration_icon":
+            size = "NEWS" if kind.startswith("news_") else "CALENDAR" if kind.startswith("bg_") else ""
+            size = size or ("" if "banner" in kind else "ART")
+            yield job(f"banner/{one.name}", [file], banners.draw, one.name, size)
+    for (bundle, part), some in things.items():
+        files = [assets / f"{bundle}/{name}.png" for name in some]
+        yield job(f"goods/{bundle}/{part}", files, goods.draw, bundle, list(some.values()))
 
 
 def jobs(out):
     icons.install()
-    builtin = out / "builtin/pictures"
-
-    def job(name, files, draw, *args):
-        return Job(f"pictures/{name}", [CONTENT / "package-lock.json"], files, draw, args)
-
-    result = [job("logo", [builtin / "logo.png"], logo.draw)]
-    skins = [builtin / "skin" / name for name in plates.plates()]
-    for zoom, mark in ((1, ""), (2, "@2x")):
-        files = [file.with_name(f"{file.name}{mark}.png") for file in skins]
-        result.append(job(f"skin{mark}", files, plates.draw, zoom))
-    wanted = sorted(OWN | icons.named_in(CONTENT.parent / "src"))
-    for letter, some in groupby(wanted, key=lambda name: name[0]):
-        result.append(job(f"icon/{letter}", [builtin / f"icon/{name}.png" for name in some], signs.draw))
-    countries = {name for name in sprites.sprites() if name.startswith("country0") and name.endswith("Base")}
-    for name, some in (("countries", countries), ("all", set(sprites.sprites()) - countries)):
-        result.append(job(f"sprite/{name}", [builtin / f"sprite/{one}.png" for one in sorted(some)], sprites.draw))
-    result += [job(f"bg/{name}", [builtin / f"bg/{name}.png"], scenery.draw, name) for name in BACKGROUNDS]
-    pieces = [builtin / f"bg/season_{i}_{side}.png" for i in range(1, 7) for side in ("left", "right")]
-    result.append(job("bg/pieces", [*pieces, builtin / "bg/rain.png"], scenery.draw_pieces))
-    assets = out / "assets"
-    for m in MEMBERS:
-        asset, name = m["asset"], m["id"]
-        folder = assets / f"character_{asset}"
-        standing = [folder / file for file in [*portraits.files(m), "pictures.json"]]
-        icons_ = [assets / f"character_icon/sc_{asset}_{kind}.png" for kind in ("icon", "face_icon")]
-        own = [builtin / f"cast/{name}{kind}.png" for kind in ("", "-face")]
-        result.append(job(f"cast/{name}", standing, portraits.draw, m))
-        result.append(job(f"cast/{name}/icons", icons_, portraits.draw_icons, m))
-        result.append(job(f"cast/{name}/interface", own, portraits.draw_interface, m))
-    for m in MEMBERS + GUESTS:
-        asset = m["asset"]
-        files = [assets / f"sd_{asset.lower()}/{asset}.{kind}" for kind in ("png", "json")]
-        result.append(job(f"figure/{m['id']}", files, figures.draw, m))
-    return result
+    found = [*interface(out / "builtin/pictures"), *cast(out / "assets"), *tables(out / "assets")]
+    return list({one.name: one for one in found}.values())  # some rows name the same picture

@@ -242,9 +242,9 @@ PIECES = {
 }
 
 
-def parts():
-    """The asset ids of all parts."""
-    return [f"{name}_{kind}" for name in SETS for kind in PIECES]
+def count(asset):
+    """Of how many pieces a part consists."""
+    return len(PIECES[asset.rsplit("_", 1)[1]])
 
 
 def icon(t, kind):

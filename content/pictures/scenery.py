@@ -1,8 +1,20 @@
 """Which place is drawn under which name."""
 from functools import partial
 
+from .draws import stage
 from .places import Place, atlas, countries, place, restaurant, roads, stories, wilds
 from .render import render
+
+AREAS = 1, 3, 2, 4, 5, 6  # which country the small areas of the world map belong to
+
+
+def area(p, data):
+    p.large(data)
+
+
+def town(p, data):
+    p.town(data)
+
 
 PLACES = {
     "interior_day": restaurant.home,
@@ -21,14 +33,15 @@ PLACES = {
     "dream": stories.dream,
     "break_room": stories.break_room,
     "collection_room": stories.collection_room,
-    "map": lambda p: p.large(atlas.LARGE[0]),
+    "stage": stage,
+    "map": partial(area, data=atlas.LARGE[0]),
     **{f"restaurant_{i}": partial(restaurant.home, season=i) for i in range(1, 7)},
     **{f"hall_{i}": partial(restaurant.hall, season=i) for i in range(1, 7)},
     **{f"country_{i}": draw for i, draw in enumerate(countries.COUNTRIES, 1)},
     **{f"wild_{i}": draw for i, draw in enumerate(wilds.WILDS, 1)},
     **{f"road_{name}": draw for name, draw in roads.ROADS.items()},
-    **{f"large_{i}": partial(lambda p, area: p.large(area), area=area) for i, area in enumerate(atlas.LARGE, 1)},
-    **{f"town_{i}": partial(lambda p, town: p.town(town), town=town) for i, town in enumerate(atlas.TOWNS, 1)},
+    **{f"large_{i}": partial(area, data=data) for i, data in enumerate(atlas.LARGE, 1)},
+    **{f"small_{i}": partial(town, data=atlas.TOWNS[country - 1]) for i, country in enumerate(AREAS, 1)},
 }
 
 

@@ -65,7 +65,27 @@ def coin(p):
     p.line("M11.3 16C11.7 14.2 12.9 13 14.3 12.6", "#ffffff", 1.1, stroke_opacity=0.9)
 
 
-OWN = {"pearl": pearl, "gold-coin": coin}
+def rice_cake(p):
+    """Grilled, and about to burst."""
+    p.ellipse(16, 27.4, 13, 2.6, "#8a5a3c", fill_opacity=0.3, filter=p.blur(0.8))
+    puff = "M9.5 15C7.6 8.6 11.6 4.4 16.4 4.6C21.4 4.4 24.6 8.8 22.6 15z"
+    p.path(puff, p.linear("#ffffff", "#f6e6cc"), filter=p.soft(1, 0.3, 0.5))
+    body = "M5 14.6Q5 12.6 8 12.8Q16 14.2 24 12.8Q27 12.6 27 14.6L27.8 23.4Q28 27.4 24 27.4H8Q4 27.4 4.2 23.4z"
+    p.path(body, p.linear("#fffdf6", "#f3dfbf"), filter=p.soft(1.2, 0.34, 0.6))
+    p.line("M9 18.6Q16 20.4 23 18.6M9.4 22.4Q16 24 22.6 22.4", "#c98549", 1.5, stroke_opacity=0.75)
+    p.ellipse(13.4, 8, 1.6, 1.1, "#ffffff", transform="rotate(-30 13.4 8)")
+
+
+def seaweed(p):
+    """Three crisp sheets."""
+    for dx, dy, turn in ((2.4, -2, 8), (0.8, -0.6, 2), (-1, 1, -5)):
+        with p.group(f"translate({dx} {dy}) rotate({turn} 16 16)"):
+            p.rect(6, 6, 20, 20, 1.6, p.linear("#4f8a6a", "#1f4a44", x2=0.6), filter=p.soft(0.7, 0.4, 0.4))
+            p.line("M9 10H23M9 13.6H21M9 17.2H23M9 20.8H19", "#12322f", 0.8, stroke_opacity=0.45)
+            p.line("M8 8L14 7.6", "#a8d8b4", 0.7, stroke_opacity=0.7)
+
+
+OWN = {"pearl": pearl, "gold-coin": coin, "rice-cake": rice_cake, "seaweed": seaweed}
 
 
 def thing(name, size=256):

@@ -105,6 +105,15 @@ def overalls(p, m):
     p.dots([(-58, -298), (58, -298)], 11, GOLD)
 
 
+def gown(p, m):
+    p.form(TORSO, m["cloth"])
+    skirt = "M-118 -236Q0 -214 118 -236L178 -104Q150 -74 118 -94Q88 -64 58 -88Q28 -60 0 -86"
+    p.form(skirt + "Q-28 -60 -58 -88Q-88 -64 -118 -94Q-150 -74 -178 -104Z", m["accent"], MIDDLE)
+    belt_line = "M-121 -246C-60 -226 60 -226 121 -246L122 -222C60 -202 -60 -202 -122 -222Z"
+    p.form(belt_line, light(m["accent"], 0.5), SMALL)
+    p.dots([(x, -118 + abs(x) * 0.06) for x in (-120, -72, -24, 24, 72, 120)], 8, light(m["accent"], 0.6))
+
+
 def apron(p, m):
     colour = m.get("apron", m["accent"])
     p.form(APRON, colour)
@@ -137,10 +146,8 @@ def bow(p, m):
     p.ellipse(0, -348, 13, 14, light(colour, 0.12), **p.lit(SMALL))
 
 
-WEAR = {
-    piece.__name__: piece
-    for piece in (backpack, shirt, jacket, vest, coat, tunic, happi, bib, overalls, apron, scarf, muffler, tie, bow)
-}
+PIECES = backpack, shirt, jacket, vest, coat, tunic, happi, bib, overalls, gown, apron, scarf, muffler, tie, bow
+WEAR = {piece.__name__: piece for piece in PIECES}
 
 
 def wears(m, *names):

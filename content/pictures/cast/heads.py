@@ -157,7 +157,12 @@ def straw(p, colour):
         p.symbol("womans-hat")
 
 
-HATS = dict(toque=toque, kerchief=kerchief, beret=beret, band=band, straw=straw)
+def crown(p, colour):
+    with p.group("translate(0 -2.4) scale(.34) translate(-16 -24)"):
+        p.symbol("crown")
+
+
+HATS = dict(crown=crown, toque=toque, kerchief=kerchief, beret=beret, band=band, straw=straw)
 
 
 def nose(p, at, size, color, holes=None):

@@ -434,11 +434,11 @@ class Houses:
         self.rect(x - 15, y - 190, 30, 30, 3, "#fff0a8")
         self.path(f"M{x - 22} {y - 188}Q{x} {y - 222} {x + 22} {y - 188}z", "#ee6f62")
 
-    def shop_front(self, x, y, k=1, evening=False):
+    def shop_front(self, x, y, k=1, evening=False, roof=("#f58a6c", "#cf4d55"), awning="#f26a5a"):
         """The shop front: 900 x 640 units, (x, y) is its lower middle."""
         with self.group(transform=f"translate({x},{y}) scale({k})"):
             self.ellipse(0, 6, 500, 34, "#4a1d08", fill_opacity=0.35, filter=self.blur(12))
-            self.path("M-470 -470L-390 -640H390L470 -470z", self.linear("#f58a6c", "#cf4d55"))
+            self.path("M-470 -470L-390 -640H390L470 -470z", self.linear(*roof))
             with self.group(clip_path=self.clip("M-470 -470L-390 -640H390L470 -470z")):
                 for r in range(5):
                     for i in range(-13, 14):
@@ -447,12 +447,12 @@ class Houses:
                         yy = -650 + r * 40
                         self.path(
                             f"M{cx - w / 2:.0f} {yy}h{w}v26q0 22 -{w / 2} 22q-{w / 2} 0 -{w / 2} -22z",
-                            self.linear((0, "#e0605a"), (0.45, "#f58a6c"), (1, "#ff9f7e")),
-                            stroke="#b53f4b",
+                            self.linear(mix(*roof, 0.6), roof[0], light(roof[0], 0.2)),
+                            stroke=dark(roof[1], 0.3),
                             stroke_opacity=0.4,
                             stroke_width=2,
                         )
-            self.line("M-398 -646H398", "#ffb493", 16)
+            self.line("M-398 -646H398", light(roof[0], 0.4), 16)
             self.box(-482, -476, 964, 30, 12, "#f4d2a0", shadow=8)
             self.box(200, -760, 84, 150, 10, "#d98a5c")
             self.box(188, -772, 108, 30, 10, "#f0c08a")
@@ -488,7 +488,7 @@ class Houses:
             self.rect(-440, -340, 880, 40, 0, BROWN, fill_opacity=0.28, filter=self.blur(10))
             for i in range(n):
                 a = -450 + i * w
-                c = ("#f26a5a", "#fff6e6")[i % 2]
+                c = (awning, "#fff6e6")[i % 2]
                 self.path(
                     (
                         f"M{a + 10 * (1 - i / 6):.0f} -450H{a + w + 10 * (1 - (i + 1) / 6):.0f}L{a + w:.0f} -352"
