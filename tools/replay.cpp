@@ -2,7 +2,7 @@
 //   build/replay tests/day/replays/*.json
 // A copy of a file with other rows and the outcome printed for it is a new test.
 #include "base/json.h"
-#include "day/replay.h"
+#include "support/replay.h"
 #include <cstdio>
 
 int main(int count, char** files) {

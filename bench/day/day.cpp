@@ -1,10 +1,10 @@
-#include "day/replay.h"
+#include "support/replay.h"
 #include <benchmark/benchmark.h>
 
 // A whole day without a window, its set-up included. An ordinary one may take 2 ms, one with eight staff members, forty
 // foods and twenty skills 10 ms.
 static void PlayDay(benchmark::State& state, const char* name) {
-    const auto replay = replay::read(std::string(TARVIK_REPLAYS) + name);
+    const auto replay = replay::read(replay::folder() + name);
     if (!replay) return state.SkipWithError(name);
     const auto master = replay::tables(replay->master);
     const auto input = replay::input(*replay);

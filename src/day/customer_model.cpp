@@ -29,16 +29,15 @@ void CustomerModel::UpdateCustomerPool(const AvailableSkillList& skills) {
     for (auto& row : _engine.Master->CustomerPools)
         if (row.pool_id == _customerPoolId && isHuman(row)) humans += row.chance_weight;
 
-    std::vector<LootBox::Data> table;
+    _kinds.clear();
     for (auto& row : _engine.Master->CustomerPools) {
         if (row.pool_id != _customerPoolId) continue;
         int weight = row.chance_weight;
         if (CustomerType(row.customer_type) == CustomerType::Elf) weight += elf;
         else if (CustomerType(row.customer_type) == CustomerType::Ogre) weight += ogre;
         else if (humans != 0) weight -= row.chance_weight / humans * (elf + ogre); // only an only kind gives way
-        table.push_back({row.id, weight});
+        _kinds.push_back({row.id, weight});
     }
-    _kinds.emplace(std::move(table), LootBox::TableType::Weight, LootBox::StockType::Unlimited, _engine);
 }
 
 void CustomerModel::UpdateAttraction(int staffPopularity, int goodsPopularity, int gameSpeed, float skillModifier) {
@@ -72,7 +71,7 @@ bool CustomerModel::CheckVisitor(int currentTick, std::vector<SalesShelf>& shelv
     if (currentTick - _lastVisitCheck < IntervalTick) return false;
     _lastVisitCheck = currentTick;
     if (!_engine.Bernoulli(VisitProbability)) return false;
-    auto* kind = _engine.Master->CustomerPools.ByID(_kinds->DrawOne());
+    auto* kind = _engine.Master->CustomerPools.ByID(LootBox(_kinds, LootBox::TableType::Weight, LootBox::StockType::Unlimited, _engine).DrawOne());
     const bool firstPattern = _engine.Bernoulli(0.5f);
     if (!kind || offered(shelves).empty()) return false;
     arrive(*kind, currentTick, !firstPattern);

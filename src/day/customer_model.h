@@ -53,7 +53,7 @@ private:
     std::vector<Customer*> _queue, _atCounters;
     std::vector<SalesCounter> _counters;
     OfferedShelves _offered;
-    std::optional<LootBox> _kinds;
+    std::vector<LootBox::Data> _kinds; // of customers, by weight
     std::optional<OrderModel> _orderModel;
     int _queueSize = 0;
     int _waitLimit = 0, _extraWaitLimit = 0, _waitSpeed = 0;

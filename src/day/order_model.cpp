@@ -3,7 +3,7 @@
 #include "base/numbers.h"
 #include <cmath>
 
-static constexpr int MostFoods = 4, MostDishes = 99;
+static constexpr int MostDishes = 99;
 
 OrderModel::OrderModel(RestaurantEngine& engine, const ShopOrderParametersMaster& parameters, int restaurantLevel)
     : _engine(engine), _correctionValueB(float(restaurantLevel + 24) * 0.000087f),

@@ -9,6 +9,8 @@ using OfferedShelves = std::vector<SalesShelf*>; // with something left to order
 // What a customer at a counter orders, and how much of it.
 class OrderModel {
 public:
+    static constexpr int MostFoods = 4; // that one customer orders
+
     OrderModel(RestaurantEngine& engine, const ShopOrderParametersMaster& parameters, int restaurantLevel);
 
     std::vector<CustomerOrder> CreateOrders(const Customer& customer, const OfferedShelves& foods, int staffPopularity,

@@ -45,6 +45,7 @@ void SalesModel::Init(const TransitionSales& input, int customerQueueSize, const
     addShelves(input);
     CustomerModel.Init(input, FloorTeam.MemberCount(), customerQueueSize);
     CustomerModel.UpdateCustomerPool(GetAvailableSkillListForAll());
+    _openOrders.reserve(OrderModel::MostFoods * FloorTeam.StaffList.size());
     for (int id : input.ScenarioIds)
         if (auto* row = master.Scenarios.ByID(id)) BeforeScenarios.push_back(row->asset_id);
 }
@@ -103,11 +104,6 @@ TeamStaff* SalesModel::GetStaff(int staffId) {
 
 const AvailableSkillList& SalesModel::GetStaffAvailableSkillList(int staffId, FoodCategory category, FoodType type) {
     _skillPool.GetAvailableSkillList(staffId, category, type, _tempSkillList);
-    return _tempSkillList;
-}
-
-const AvailableSkillList& SalesModel::GetAvailableSkillListForAll() {
-    _skillPool.GetAvailableSkillListForAll(_tempSkillList);
     return _tempSkillList;
 }
 

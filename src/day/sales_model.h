@@ -52,9 +52,9 @@ public:
     SalesShelf* GetShelf(int foodId);
     TeamStaff* GetStaff(const SalesStaffStatus& status);
     TeamStaff* GetStaff(int staffId);
-    // Valid until the next question.
+    // Valid until the next such question.
     const AvailableSkillList& GetStaffAvailableSkillList(int staffId, FoodCategory category = {}, FoodType type = {});
-    const AvailableSkillList& GetAvailableSkillListForAll();
+    const AvailableSkillList& GetAvailableSkillListForAll() const { return _skillPool.GetAvailableSkillListForAll(); }
     const Datatable<ShopLevelsMaster>& ShopLevelsMaster() const { return RestaurantEngine.Master->ShopLevels; }
     std::string RandomGetStaffAsset() const; // for the show; costs the day no draw
     int EarningsCoin() const { return _salesCash.Earnings; }
@@ -119,7 +119,7 @@ private:
     std::optional<SalesStaffHealthModel> _salesStaffHealthModel;
     std::optional<SalesBoostModel> _salesBoostModel;
     std::vector<TeamStaff*> _allStaffList; // sellers, then cooks
-    AvailableSkillList _tempSkillList, _skillListForAll;
+    AvailableSkillList _tempSkillList;
     std::vector<CustomerOrder*> _openOrders;
     std::vector<SalesSpecialEvent> _specialEvents;
     std::vector<int> _healthChangedStaffIdList; // between two ticks

@@ -51,7 +51,7 @@ void SalesModel::close() {
 void SalesModel::updateSkills() {
     const bool changed = _skillPool.UpdateSkillState(_allStaffList, ElapsedTick, CustomerModel.GetMaxMultipleOrderCount(),
                                                      CustomerModel.WaitingCustomerCount());
-    _skillPool.GetAvailableSkillListForAll(_skillListForAll);
+    auto& forAll = GetAvailableSkillListForAll();
 
     int popularity = 0, hospitality = 0, goods = 0;
     for (auto& seller : FloorTeam.StaffList) {
@@ -63,9 +63,9 @@ void SalesModel::updateSkills() {
     }
     for (auto& shelf : Shelves)
         if (shelf.StockCount > 0) goods += shelf.FoodPopularity;
-    CustomerModel.UpdateAttraction(popularity, goods, GameSpeed, _skillListForAll.GetAttractCustomerRate());
+    CustomerModel.UpdateAttraction(popularity, goods, GameSpeed, forAll.GetAttractCustomerRate());
     CustomerModel.UpdateCustomerWaitLimit(hospitality);
-    if (changed) CustomerModel.UpdateCustomerPool(_skillListForAll);
+    if (changed) CustomerModel.UpdateCustomerPool(forAll);
 }
 
 void SalesModel::startServing() {
@@ -191,8 +191,8 @@ void SalesModel::updateCustomers() {
         return;
     }
     if (BlockNewCustomer) return;
-    CustomerModel.CheckLeave(1, _skillListForAll, UpdateProperty.LeftCustomers);
-    UpdateProperty.NewOrder = CustomerModel.CheckOrder(ElapsedTick, Shelves, _skillListForAll);
+    CustomerModel.CheckLeave(1, GetAvailableSkillListForAll(), UpdateProperty.LeftCustomers);
+    UpdateProperty.NewOrder = CustomerModel.CheckOrder(ElapsedTick, Shelves, GetAvailableSkillListForAll());
     UpdateProperty.NewVisitor = CustomerModel.CheckVisitor(ElapsedTick, Shelves);
     if (UpdateProperty.NewOrder) _salesStaffHealthModel->AddOrderCount(1);
 }

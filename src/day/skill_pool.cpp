@@ -54,6 +54,7 @@ void SkillPool::InitConditions(WeatherType weather, WeekDayType weekDay) {
         return (skill.ConditionsType == SkillConditionsType::Day && !skill.IsActiveWeekDay(weekDay)) ||
                (skill.ConditionsType == SkillConditionsType::Weather && !skill.IsActiveWeather(weather));
     });
+    listForAll();
 }
 
 bool SkillPool::UpdateSkillState(const std::vector<TeamStaff*>& staffList, int currentTicks, int maxOrderCount, int waitingCustomerCount) {
@@ -81,19 +82,19 @@ bool SkillPool::UpdateSkillState(const std::vector<TeamStaff*>& staffList, int c
         changed |= active != skill.IsActive;
         skill.IsActive = active;
     }
+    if (changed) listForAll();
     return changed;
 }
 
 void SkillPool::GetAvailableSkillList(int staffId, FoodCategory category, FoodType type, AvailableSkillList& result) const {
-    result.Reset();
+    result.Reset(_skills.size());
     for (auto& skill : _skills)
         if (skill.SkillRange == SkillRangeType::Self && skill.StaffId == staffId && skill.IsSkillActive(category, type)) result.AddSkill(skill);
-    for (auto& skill : _skills)
-        if (skill.SkillRange == SkillRangeType::Ally && skill.IsSkillActive(FoodCategory::None, FoodType::None)) result.AddSkill(skill);
+    result.AddSkillList(_forAll);
 }
 
-void SkillPool::GetAvailableSkillListForAll(AvailableSkillList& result) const {
-    result.Reset();
+void SkillPool::listForAll() {
+    _forAll.Reset(_skills.size());
     for (auto& skill : _skills)
-        if (skill.SkillRange == SkillRangeType::Ally && skill.IsSkillActive(FoodCategory::None, FoodType::None)) result.AddSkill(skill);
+        if (skill.SkillRange == SkillRangeType::Ally && skill.IsSkillActive(FoodCategory::None, FoodType::None)) _forAll.AddSkill(skill);
 }

@@ -7,8 +7,12 @@ struct DataTableProperty;
 // The skills that apply to one question, and what they add up to. Filled anew for every question.
 class AvailableSkillList {
 public:
-    void Reset() { _skills.clear(); }
+    void Reset(size_t most) { // how many may come
+        _skills.clear();
+        _skills.reserve(most);
+    }
     void AddSkill(const SkillUnit& skill) { _skills.push_back(&skill); }
+    void AddSkillList(const AvailableSkillList& more) { _skills.insert(_skills.end(), more._skills.begin(), more._skills.end()); }
     bool HasActiveSkill() const { return !_skills.empty(); }
 
     float GetCookBoost(StaffJobType job) const;
@@ -36,9 +40,12 @@ public:
     bool UpdateSkillState(const std::vector<TeamStaff*>& staffList, int currentTicks, int maxOrderCount, int waitingCustomerCount);
 
     void GetAvailableSkillList(int staffId, FoodCategory category, FoodType type, AvailableSkillList& result) const;
-    void GetAvailableSkillListForAll(AvailableSkillList& result) const;
+    const AvailableSkillList& GetAvailableSkillListForAll() const { return _forAll; }
 
 private:
+    void listForAll();
+
     std::vector<SkillUnit> _skills; // after InitConditions those of today
+    AvailableSkillList _forAll;     // changes only with their state
     int _gameSpeed;
 };

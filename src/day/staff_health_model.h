@@ -11,8 +11,7 @@ public:
         FoodType Type{};
     };
 
-    SalesStaffHealthModel(RestaurantEngine& engine, int checkIntervalTicks, std::vector<LootBox::Data> losses)
-        : _interval(checkIntervalTicks), _losses(std::move(losses), LootBox::TableType::Weight, LootBox::StockType::Unlimited, engine) {}
+    SalesStaffHealthModel(RestaurantEngine& engine, int checkIntervalTicks, std::vector<LootBox::Data> losses);
 
     int CheckStaffHealth(int elapsedTicks); // the loss that is due now, mostly 0
     void AddOrderCount(int count) { _orders += count; }

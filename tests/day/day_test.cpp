@@ -1,6 +1,6 @@
-#include "replay.h"
-#include "support/recorded_outside.h"
 #include "base/find.h"
+#include "support/recorded_outside.h"
+#include "support/replay.h"
 #include <gtest/gtest.h>
 
 // A day so small that its course can be worked out by hand: one cook (5 work every 4th tick), one seller (6 every 5th,

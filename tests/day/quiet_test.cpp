@@ -1,6 +1,5 @@
-#include "replay.h"
+#include "support/replay.h"
 #include <cstdlib>
-#include <filesystem>
 #include <gtest/gtest.h>
 #include <new>
 
@@ -16,7 +15,7 @@ void operator delete(void* p, size_t) noexcept { std::free(p); }
 
 // Ticks run sixty times a second and more: one in which nobody comes, goes or orders asks for no memory.
 TEST(Day, AQuietTickNeedsNoMemory) {
-    const auto replay = replay::read(std::filesystem::path(__FILE__).parent_path() / "replays/busy.json");
+    const auto replay = replay::read(replay::folder() + "busy.json");
     ASSERT_TRUE(replay);
     long before = 0;
     int quiet = 0, hungry = 0, draws = 0;

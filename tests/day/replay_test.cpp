@@ -1,12 +1,12 @@
-#include "replay.h"
 #include "base/json.h"
+#include "support/replay.h"
 #include <filesystem>
 #include <gtest/gtest.h>
 
 // Every file of replays/ is a test: the day ends as it is written there.
 static std::vector<std::string> recorded() {
     std::vector<std::string> files;
-    for (auto& file : std::filesystem::directory_iterator(std::filesystem::path(__FILE__).parent_path() / "replays"))
+    for (auto& file : std::filesystem::directory_iterator(replay::folder()))
         files.push_back(file.path());
     std::ranges::sort(files);
     return files;
@@ -21,4 +21,8 @@ TEST_P(Replays, EndAsRecorded) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Day, Replays, testing::ValuesIn(recorded()),
-                         [](auto& info) { return std::filesystem::path(info.param).stem().string(); });
+                         [](auto& info) {
+                             std::string name = std::filesystem::path(info.param).stem();
+                             std::ranges::replace_if(name, [](char c) { return !std::isalnum(c); }, '_');
+                             return name;
+                         });

@@ -1,5 +1,5 @@
 #pragma once
-// A sales day in a file: what it was made from, what the player did, and how it ended. See replays/.
+// A sales day in a file: what it was made from, what the player did, and how it ended. See tests/day/replays.
 #include "day/sales_model.h"
 
 namespace replay {
@@ -23,6 +23,7 @@ RECORD(Outcome, (int, closing_tick), (int, revenue), (List<int>, sold), // of ea
        (int, draws), (uint32_t, state)) // of the random source
 RECORD(Replay, (std::string, about), (Input, input), (Master, master), (List<Action>, actions), (Outcome, outcome))
 
+std::string folder(); // where those files are
 std::optional<Replay> read(const std::string& file); // none: no such file, or no replay
 DataTableProperty tables(const Master& master);
 TransitionSales input(const Replay& replay);

@@ -1,8 +1,11 @@
 #include "replay.h"
 #include "base/files.h"
 #include "base/json.h"
+#include <filesystem>
 
 namespace replay {
+
+std::string folder() { return std::filesystem::path(__FILE__).parent_path().parent_path() / "day/replays/"; }
 
 std::optional<Replay> read(const std::string& file) {
     const auto text = files::read(file);
