@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <array>
 #include <cstdio>
+#include <unordered_set>
 
 template <class List, class T> static bool addOnce(List& list, const T& value) {
     if (contains(list, value)) return false;
@@ -140,7 +141,9 @@ void NewsSave::UpdateLastModified(int64_t time) {
 
 void EquipmentDataSave::AddNewEquipmentId(int id) { addOnce(NewEquipments, id); }
 void EquipmentDataSave::AddNewEquipmentIds(const std::vector<int>& ids) {
-    for (int id : ids) addOnce(NewEquipments, id);
+    std::unordered_set<int> known(NewEquipments.begin(), NewEquipments.end()); // a thousand pieces come with every home
+    for (int id : ids)
+        if (known.insert(id).second) NewEquipments.push_back(id);
 }
 bool EquipmentDataSave::IsNewEquipment(int id) const { return contains(NewEquipments, id); }
 

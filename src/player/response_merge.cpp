@@ -43,8 +43,9 @@ void UserManager::UpdateEquipmentList(const List<Definition::Equipment>& equipme
     EquipmentInventory.UpdateEquipmentListByResponse(equipments);
     std::vector<int> ids;
     for (auto& equipment : equipments) ids.push_back(equipment.id);
+    const size_t known = User.EquipmentDataSave.NewEquipments.size();
     User.EquipmentDataSave.AddNewEquipmentIds(ids);
-    User.Save();
+    if (User.EquipmentDataSave.NewEquipments.size() != known) User.Save();
 }
 
 void UserManager::UpdateAssistantStaff(int costumeItemId) {

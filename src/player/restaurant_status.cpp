@@ -9,7 +9,7 @@ static constexpr auto LevelKey = "restaurant_level";
 
 void RestaurantStatus::UpdateStatus(int playDays, int calenderId, int reputation, int level, int maxLevel,
                                     WeatherType weather, FoodCategory trend, int mostRevenue, int monthlyMostRevenue) {
-    const int before = MaxRestaurantLevel;
+    const int before = MaxRestaurantLevel, levelBefore = RestaurantLevel;
     PlayDays = playDays;
     CalenderId = calenderId;
     RestaurantReputation = reputation;
@@ -20,7 +20,7 @@ void RestaurantStatus::UpdateStatus(int playDays, int calenderId, int reputation
     IsUpdateMaxRestaurantLevel = before != 0 && before < maxLevel; // the first load is no level-up
     MostRevenue = mostRevenue;
     MonthlyMostRevenue = monthlyMostRevenue;
-    BackupRestaurantLevel();
+    if (level != levelBefore) BackupRestaurantLevel();
 }
 
 void RestaurantStatus::UpdateFarmStatus(int farmLevel, int totalCompostCount) {
