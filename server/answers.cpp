@@ -2,6 +2,7 @@
 #include "base/json.h"
 
 Reply refusal(ApiErrorCode code, int status) {
-    const ApiError error{.code = int(code), .name = std::string(errorName(code)), .message = "The server refuses this request."};
+    const ApiError error{
+        .code = int(code), .name = std::string(errorName(code)), .message = "The server refuses this request."};
     return {.status = status, .body = toJson(error)};
 }

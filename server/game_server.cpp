@@ -99,7 +99,8 @@ static std::string contentOf(const Asked& asked) {
     for (size_t at = 0; at < asked.query.size();) {
         const size_t end = std::min(asked.query.find('&', at), asked.query.size()), sign = asked.query.find('=', at);
         if (sign < end) {
-            const std::string key = asked.query.substr(at, sign - at), value = asked.query.substr(sign + 1, end - sign - 1);
+            const std::string key = asked.query.substr(at, sign - at),
+                              value = asked.query.substr(sign + 1, end - sign - 1);
             const bool number = !value.empty() && value.find_first_not_of("0123456789") == std::string::npos;
             json += str(json.size() > 1 ? "," : "", toJson(key), ":", number ? value : toJson(value));
         }
@@ -111,9 +112,11 @@ static std::string contentOf(const Asked& asked) {
 Reply GameServer::play(ApiName api, const Asked& asked) {
     using enum ApiErrorCode;
     const auto& info = apiInfo(api);
-    if (asked.method != (info.method == ApiMethod::Get ? "GET" : "POST")) return refusal(RequestSchemaValidationFailed, 404);
+    if (asked.method != (info.method == ApiMethod::Get ? "GET" : "POST"))
+        return refusal(RequestSchemaValidationFailed, 404);
     auto* signature = asked.header("x-vardosk");
-    if (!signature || *signature != signRequest(info.path, asked.body)) return refusal(RequestHeaderHashValidationFailed, 401);
+    if (!signature || *signature != signRequest(info.path, asked.body))
+        return refusal(RequestHeaderHashValidationFailed, 401);
     const auto rule = rules().find(api);
     if (rule == rules().end()) return refusal(ApiAccessForbidden, 403);
 

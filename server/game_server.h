@@ -5,8 +5,8 @@
 #include "world.h"
 #include <optional>
 
-// Brings requests to the rules and keeps the players. Nothing that was answered is ever lost: what a rule changed is on
-// disk before its answer leaves.
+// Brings requests to the rules and keeps the players. Nothing that was answered is ever lost: what a rule changed is
+// on disk before its answer leaves.
 class GameServer {
 public:
     GameServer(Store& store, const Content& content, ServerOptions options);

@@ -22,7 +22,8 @@ struct Reply {
 // HTTP on the loopback address. Qt reads the requests; the answers are written here, so that a test can break them.
 class HttpServer : public QAbstractHttpServer {
 public:
-    HttpServer(std::function<Reply(const Asked&)> answer, Faults& faults) : _answer(std::move(answer)), _faults(faults) {}
+    HttpServer(std::function<Reply(const Asked&)> answer, Faults& faults)
+        : _answer(std::move(answer)), _faults(faults) {}
     int start(int port); // 0: a free one; returns the port, or 0 when it cannot be had
 
 private:

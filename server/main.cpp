@@ -17,7 +17,8 @@ int main(int argc, char** argv) {
     options.setApplicationDescription("The local game server of Tarvik. It answers this machine only.");
     options.addHelpOption();
     options.addVersionOption();
-    const QCommandLineOption port("port", "Listen on this port; 0: a free one, named on the first line of the output.", "N", "0");
+    const QCommandLineOption port(
+        "port", "Listen on this port; 0: a free one, named on the first line of the output.", "N", "0");
     const QCommandLineOption data("data", "Keep the players here.", "DIR", "server-data");
     const QCommandLineOption fresh("fresh", "Begin anew: forget all players.");
     const QCommandLineOption content("content", "What the content builder made.", "DIR", "build/content");
@@ -35,10 +36,15 @@ int main(int argc, char** argv) {
     try {
         const Content made(options.value(content).toStdString());
         Store store(options.value(data).toStdString(), options.isSet(fresh));
-        GameServer game(store, made, {.tutorial = options.isSet(tutorial), .login_bonuses = options.isSet(bonuses), .test = options.isSet(test)});
+        GameServer game(store, made,
+                        {.tutorial = options.isSet(tutorial),
+                         .login_bonuses = options.isSet(bonuses),
+                         .test = options.isSet(test)});
         HttpServer http([&](const Asked& asked) { return game.answer(asked); }, game.faults);
         const int got = http.start(wanted);
-        if (got == 0) return fail("Port " + std::to_string(wanted) + " is taken. Name another one with --port, or 0 for a free one.");
+        if (got == 0)
+            return fail("Port " + std::to_string(wanted) +
+                        " is taken. Name another one with --port, or 0 for a free one.");
         game.listeningOn(got);
         std::printf("Tarvik's game server listens on http://127.0.0.1:%d\n", got);
         std::fflush(stdout);

@@ -35,7 +35,8 @@ RECORD(FoodState, (List<int>, recipes), (List<int>, crafts), (List<Definition::F
 RECORD(FarmState, (int, level), (int, composted))
 
 RECORD(ProgressState, (List<Definition::ChallengeProgress>, challenges), (List<int>, changed), (List<int>, received),
-       (List<int>, conditions), (List<int>, versions), (int, day), (int, week), // the periods that the counts belong to
+       (List<int>, conditions), (List<int>, versions), (int, day),
+       (int, week), // the periods that the counts belong to
        (int, login_days), (int, roadmap_version), (List<Definition::RoadmapProgress>, roadmaps),
        (List<int>, received_roadmaps))
 

@@ -8,7 +8,9 @@ void Store::open(const std::filesystem::path& file) {
     sqlite3* db = nullptr;
     const int opened = sqlite3_open(file.c_str(), &db);
     _db.reset(db);
-    if (opened != SQLITE_OK) throw std::runtime_error("The folder " + file.parent_path().string() + " cannot be used: " + sqlite3_errmsg(db) + ".");
+    if (opened != SQLITE_OK)
+        throw std::runtime_error("The folder " + file.parent_path().string() +
+                                 " cannot be used: " + sqlite3_errmsg(db) + ".");
     sqlite3_busy_timeout(db, 2000);               // the server that ran before may still be closing
     ask("PRAGMA locking_mode = EXCLUSIVE"); // two servers on one folder would overwrite each other's players
     ask("PRAGMA journal_mode = WAL");
@@ -26,9 +28,13 @@ Store::Store(const std::filesystem::path& folder, bool fresh) {
     } catch (const std::runtime_error&) {
         const int error = sqlite3_errcode(_db.get());
         if (error == SQLITE_BUSY)
-            throw std::runtime_error("Another game server is at work in " + folder.string() + ". Close it, or name another folder with --data DIR.");
+            throw std::runtime_error("Another game server is at work in " + folder.string() +
+                                     ". Close it, or name another folder with --data DIR.");
         if (error != SQLITE_NOTADB && error != SQLITE_CORRUPT) throw;
-        if (!fresh) throw std::runtime_error("The players in " + file.string() + " are damaged. Begin anew with --fresh, or name another folder with --data DIR.");
+        if (!fresh)
+            throw std::runtime_error(
+                "The players in " + file.string() +
+                " are damaged. Begin anew with --fresh, or name another folder with --data DIR.");
         _db.reset();
         for (const char* part : {"", "-wal", "-shm"}) std::filesystem::remove(file.string() + part);
         open(file);
@@ -52,7 +58,8 @@ std::optional<std::string> Store::ask(const char* sql, const std::string& a, con
                           size_t(sqlite3_column_bytes(statement, 0)));
     }
     sqlite3_finalize(statement);
-    if (result != SQLITE_DONE) throw std::runtime_error(std::string("The players cannot be saved: ") + sqlite3_errmsg(_db.get()) + ".");
+    if (result != SQLITE_DONE)
+        throw std::runtime_error(std::string("The players cannot be saved: ") + sqlite3_errmsg(_db.get()) + ".");
     return found;
 }
 
@@ -61,7 +68,8 @@ std::optional<std::string> Store::load(const std::string& openId) {
 }
 
 void Store::save(const std::string& openId, const std::string& state) {
-    ask("INSERT INTO accounts VALUES (?, ?) ON CONFLICT (open_id) DO UPDATE SET state = excluded.state", openId, state);
+    ask("INSERT INTO accounts VALUES (?, ?) ON CONFLICT (open_id) DO UPDATE SET state = excluded.state", openId,
+        state);
 }
 
 std::string Store::loggedIn() { return ask("SELECT open_id FROM session").value_or(""); }

@@ -28,13 +28,16 @@ static Player newPlayer(const std::string& openId) {
     player.tutorial_completed = !world().options.tutorial;
     for (auto& row : DataManager::Master.InitialItems)
         if (row.in_shelf > 0) player.shelf.slots.push_back({.item_id = row.item_id, .count = row.item_count});
-        else if (itemType(row.item_id) == ItemType::Equipment) give(player, rolledEquipment(row.item_id), OriginType::Distribution);
+        else if (itemType(row.item_id) == ItemType::Equipment)
+            give(player, rolledEquipment(row.item_id), OriginType::Distribution);
         else give(player, {.item = row.item_id, .count = row.item_count}, OriginType::Distribution);
-    for (int exterior : DataManager::General().initial_exterior_item_ids) give(player, {.item = exterior}, OriginType::InitialFranchise);
+    for (int exterior : DataManager::General().initial_exterior_item_ids)
+        give(player, {.item = exterior}, OriginType::InitialFranchise);
     for (auto& decoration : DataManager::Master.Decorations)
         if (decoration.is_default > 0) {
             give(player, {.item = decoration.item_id}, OriginType::InitialDecoration);
-            if (auto* place = decorationPlace(player, DecorationType(decoration.decoration_type))) *place = decoration.item_id;
+            if (auto* place = decorationPlace(player, DecorationType(decoration.decoration_type)))
+                *place = decoration.item_id;
         }
     for (auto& staff : List<Definition::StaffStatus>(player.staffs)) welcomeStaff(player, *staff.id);
     for (auto* side : {&player.deck.deck.cooks, &player.deck.deck.sellers}) side->resize(4);
@@ -107,6 +110,7 @@ RULE(TutorialComplete) {
 }
 
 RULE(TutorialFinish) {
-    if (!contains(player.finished_tutorials, request.tutorial_id)) player.finished_tutorials.push_back(request.tutorial_id);
+    if (!contains(player.finished_tutorials, request.tutorial_id))
+        player.finished_tutorials.push_back(request.tutorial_id);
     return Answer{.finished_tutorial_ids = player.finished_tutorials};
 }

@@ -11,7 +11,8 @@ static List<Definition::BreakroomStatus> statuses(const Player& player) {
     for (int i = 0; i < std::min<int>(MostBeds, int(player.breakroom.beds.size())); ++i)
         if (auto* staff = joinedStaff(player, player.breakroom.beds[size_t(i)])) {
             const int days = (staff->max_hp - staff->hp + recoveredADay() - 1) / recoveredADay();
-            all[size_t(i)] = {.id = staff->id, .hp = staff->hp, .max_hp = staff->max_hp, .finished_day = player.day.number + days};
+            all[size_t(i)] = {
+                .id = staff->id, .hp = staff->hp, .max_hp = staff->max_hp, .finished_day = player.day.number + days};
         }
     all.given = true;
     return all;
@@ -21,19 +22,20 @@ template <class Answer> static Answer beds(const Player& player) {
     return {.current_capacity = player.breakroom.capacity, .statuses = statuses(player)};
 }
 
-static ApiErrorCode enter(Player& player, int staffId, int index) {
+static Refusal enter(Player& player, int staffId, int index) {
     auto& room = player.breakroom;
     room.beds.resize(MostBeds);
     if (index < 0 || index >= room.capacity) return ApiErrorCode::BreakroomNotFound;
     if (!joinedStaff(player, staffId)) return ApiErrorCode::StaffNotJoined;
     const auto shift = shiftOf(player, staffId);
     if (shift == StaffShiftType::BreakRoom) return ApiErrorCode::BreakroomDuplicated;
-    if (shift == StaffShiftType::Explorer || shift == StaffShiftType::AreaExplore) return ApiErrorCode::StaffAlreadyOrganized;
+    if (shift == StaffShiftType::Explorer || shift == StaffShiftType::AreaExplore)
+        return ApiErrorCode::StaffAlreadyOrganized;
     if (room.beds[size_t(index)] > 0) return ApiErrorCode::BreakroomNotEmpty;
     leaveDeck(player, staffId);
     leaveFranchises(player, staffId);
     room.beds[size_t(index)] = staffId;
-    return ApiErrorCode::None;
+    return {};
 }
 
 RULE(BreakroomGet) {
@@ -43,7 +45,7 @@ RULE(BreakroomGet) {
 }
 
 RULE(BreakroomEnter) {
-    if (auto error = enter(player, request.staff_id.value_or(0), request.index); error != ApiErrorCode::None) return error;
+    if (auto refused = enter(player, request.staff_id.value_or(0), request.index)) return *refused;
     return beds<Answer>(player);
 }
 
@@ -52,7 +54,7 @@ RULE(BreakroomBulkEnter) {
     player.breakroom.beds.assign(MostBeds, 0); // who rests already is named again
     for (size_t i = 0; i < request.staff_ids.size(); ++i)
         if (auto id = request.staff_ids[i])
-            if (auto error = enter(player, *id, int(i)); error != ApiErrorCode::None) return error;
+            if (auto refused = enter(player, *id, int(i))) return *refused;
     return beds<Answer>(player);
 }
 
@@ -85,11 +87,12 @@ RULE(BreakroomRecoverSoon) {
 
 static void restOnce(Player& player) {
     for (int id : player.breakroom.beds)
-        if (auto* staff = id > 0 ? staffOf(player, id) : nullptr) staff->hp = std::min(staff->max_hp, staff->hp + recoveredADay());
+        if (auto* staff = id > 0 ? staffOf(player, id) : nullptr)
+            staff->hp = std::min(staff->max_hp, staff->hp + recoveredADay());
 }
 
 RULE(BreakroomSkip) { // a video is worth a day of rest
-    if (auto error = watchMovie(player, RewardedMovieType::BreakRoomSkip); error != ApiErrorCode::None) return error;
+    if (auto refused = watchMovie(player, RewardedMovieType::BreakRoomSkip)) return *refused;
     restOnce(player);
     return Answer{.skipped_finished_day = 1,
                   .watched_count = movie(player, RewardedMovieType::BreakRoomSkip).watched_count,
@@ -98,8 +101,9 @@ RULE(BreakroomSkip) { // a video is worth a day of rest
 
 RULE(BreakroomUnlock) {
     auto& room = player.breakroom;
-    const auto error = unlockPlace(player, UnlockedConditionType::BreakRoom, request.condition_id, room.capacity, room.unlocked, MostBeds);
-    if (error != ApiErrorCode::None) return error;
+    if (auto refused = unlockPlace(player, UnlockedConditionType::BreakRoom, request.condition_id, room.capacity,
+                                   room.unlocked, MostBeds))
+        return *refused;
     auto answer = beds<Answer>(player);
     answer.unlocked_condition_ids = room.unlocked;
     return answer;
@@ -109,6 +113,7 @@ List<int> restOneDay(Player& player) {
     restOnce(player);
     List<int> well{};
     for (int& id : player.breakroom.beds)
-        if (auto* staff = id > 0 ? staffOf(player, id) : nullptr; staff && staff->hp >= staff->max_hp) well.push_back(std::exchange(id, 0));
+        if (auto* staff = id > 0 ? staffOf(player, id) : nullptr; staff && staff->hp >= staff->max_hp)
+            well.push_back(std::exchange(id, 0));
     return well;
 }

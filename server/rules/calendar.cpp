@@ -31,6 +31,6 @@ std::vector<int> eventsToday(const Player& player) {
     std::vector<int> ids;
     auto* day = calendarDay(player);
     for (auto& event : DataManager::Master.CalendarEvents)
-        if (day && isOpen(event.started_at, event.finished_at) && fallsOn(event, *day)) ids.push_back(event.id);
+        if (day && isOpen(event) && fallsOn(event, *day)) ids.push_back(event.id);
     return ids;
 }

@@ -22,7 +22,7 @@ RULE(ChallengeInitByVersion) {
     return answer;
 }
 
-static ApiErrorCode receive(Player& player, int id, List<Definition::ChallengeReward>& rewards) {
+static Refusal receive(Player& player, int id, List<Definition::ChallengeReward>& rewards) {
     auto& progress = player.progress;
     auto* row = DataManager::GetChallengesMaster(id);
     if (!row) return ApiErrorCode::ChallengeNotFound;
@@ -30,17 +30,22 @@ static ApiErrorCode receive(Player& player, int id, List<Definition::ChallengeRe
     auto* challenge = findBy(progress.challenges, &Definition::ChallengeProgress::id, id);
     if (!challenge || !challenge->achieved) return ApiErrorCode::ChallengeNotAchieved;
     progress.received.push_back(id);
-    const RewardColumns columns{row->challenge_reward_types, row->challenge_reward_values, row->challenge_reward_counts,
-                                row->challenge_reward_args1, row->challenge_reward_args2};
+    const RewardColumns columns{row->challenge_reward_types, row->challenge_reward_values,
+                                row->challenge_reward_counts, row->challenge_reward_args1,
+                                row->challenge_reward_args2};
     for (auto& reward : giveRewards(player, columns, OriginType::ChallengeReward, id))
-        rewards.push_back({.item_id = reward.item, .challenge_id = id, .reward_type = reward.type, .origin = int(OriginType::ChallengeReward), .count = reward.count});
-    return ApiErrorCode::None;
+        rewards.push_back({.item_id = reward.item,
+                           .challenge_id = id,
+                           .reward_type = reward.type,
+                           .origin = int(OriginType::ChallengeReward),
+                           .count = reward.count});
+    return {};
 }
 
 RULE(ChallengeReceive) {
     Answer answer{};
     const auto before = metConditions(player);
-    if (auto error = receive(player, request.challenge_id, answer.received_rewards); error != ApiErrorCode::None) return error;
+    if (auto refused = receive(player, request.challenge_id, answer.received_rewards)) return *refused;
     answer.received_challenge_ids = player.progress.received;
     for (int id : metConditions(player)) // the game adds these to those it knows
         if (!contains(before, id)) answer.unlocked_condition_ids.push_back(id);
@@ -69,10 +74,12 @@ RULE(RoadmapGet) {
 RULE(RoadmapInit) {
     auto& progress = player.progress;
     const int before = progress.roadmap_version;
-    for (auto& row : DataManager::Master.Roadmaps) progress.roadmap_version = std::max(progress.roadmap_version, row.version);
+    for (auto& row : DataManager::Master.Roadmaps)
+        progress.roadmap_version = std::max(progress.roadmap_version, row.version);
     Answer answer{.prechecked_version = progress.roadmap_version};
     for (auto& milestone : roadmap(player))
-        if (DataManager::GetRoadmapsMaster(milestone.id)->version > before) answer.updated_roadmaps.push_back(milestone);
+        if (DataManager::GetRoadmapsMaster(milestone.id)->version > before)
+            answer.updated_roadmaps.push_back(milestone);
     return answer;
 }
 
@@ -91,6 +98,10 @@ RULE(RoadmapReceive) {
     const RewardColumns columns{row->roadmap_reward_types, row->roadmap_reward_values, row->roadmap_reward_counts,
                                 row->roadmap_reward_args1, row->roadmap_reward_args2};
     for (auto& reward : giveRewards(player, columns, OriginType::RoadmapReward))
-        answer.received_rewards.push_back({.item_id = reward.item, .roadmap_id = row->id, .reward_type = reward.type, .origin = int(OriginType::RoadmapReward), .count = reward.count});
+        answer.received_rewards.push_back({.item_id = reward.item,
+                                           .roadmap_id = row->id,
+                                           .reward_type = reward.type,
+                                           .origin = int(OriginType::RoadmapReward),
+                                           .count = reward.count});
     return answer;
 }

@@ -1,11 +1,8 @@
+#include "rules/calendar.h"
 #include "rules/rules.h"
 #include <cstdio>
 
 // Draws of staff members. A rarity is drawn first, then one of its members; the featured one has a share of its own.
-
-static bool isHeld(const GachaEventsMaster& event) {
-    return (event.started_at == 0 || now() >= event.started_at) && (event.finished_at == 0 || now() <= event.finished_at);
-}
 
 static DrawCount& countsOf(Player& player, const GachaEventsMaster& event) { // shared by the events of a group
     const int group = event.gacha_group_id > 0 ? event.gacha_group_id : -event.id;
@@ -16,7 +13,7 @@ static DrawCount& countsOf(Player& player, const GachaEventsMaster& event) { // 
 RULE(GachaGet) {
     Answer answer{};
     for (auto& event : DataManager::Master.GachaEvents)
-        if (isHeld(event)) {
+        if (isOpen(event)) {
             const DrawCount counts = countsOf(player, event);
             answer.events.push_back({.id = event.id,
                                      .paid_group_single_drawn_count = counts.single,
@@ -42,13 +39,16 @@ static Chances chancesOf(const GachaEventsMaster& event, bool last) {
     std::vector<const StaffsMaster*> pools[4];
     for (auto& entry : DataManager::Master.GachaPools)
         if (auto* staff = entry.pool_id == event.pool_id ? DataManager::GetStaffsMaster(entry.staff_id) : nullptr)
-            if (staff->initial_rarity >= 1 && staff->initial_rarity <= 3) pools[staff->initial_rarity].push_back(staff);
+            if (staff->initial_rarity >= 1 && staff->initial_rarity <= 3)
+                pools[staff->initial_rarity].push_back(staff);
     for (int rarity = 3; rarity >= 1; --rarity) {
         const auto& pool = pools[rarity];
-        const bool featured = std::ranges::any_of(pool, [&](auto* staff) { return staff->id == event.pickup_staff_id; });
+        const bool featured =
+            std::ranges::any_of(pool, [&](auto* staff) { return staff->id == event.pickup_staff_id; });
         const double share = featured ? (pool.size() > 1 ? event.pickup_percentage : 100) / 100. : 0;
         for (auto* staff : pool) {
-            const double part = staff->id == event.pickup_staff_id ? share : (1 - share) / double(pool.size() - featured);
+            const double part =
+                staff->id == event.pickup_staff_id ? share : (1 - share) / double(pool.size() - featured);
             all.staffs.push_back({staff, all.rarities[rarity] * part});
         }
     }
@@ -75,14 +75,19 @@ RULE(GachaRate) {
                 .push_back({.rarity = rarity, .rate = rateText(chances.rarities[rarity])});
         for (auto& [staff, percent] : chances.staffs)
             (last ? answer.last_staff_rates : answer.staff_rates)
-                .push_back({.id = staff->id, .rarity = staff->initial_rarity, .pickup = staff->id == event->pickup_staff_id, .rate = rateText(percent)});
+                .push_back({.id = staff->id,
+                            .rarity = staff->initial_rarity,
+                            .pickup = staff->id == event->pickup_staff_id,
+                            .rate = rateText(percent)});
     }
     return answer;
 }
 
-static ApiErrorCode pay(Player& player, const GachaEventsMaster& event, GachaDrawType type) {
+static Refusal pay(Player& player, const GachaEventsMaster& event, GachaDrawType type) {
     auto& counts = countsOf(player, event);
-    const auto limited = [&](int& drawn, int limit) { return event.gacha_group_id > 0 && limit > 0 && drawn >= limit; };
+    const auto limited = [&](int& drawn, int limit) {
+        return event.gacha_group_id > 0 && limit > 0 && drawn >= limit;
+    };
     int cost = 0;
     bool paidOnly = false;
     switch (type) {
@@ -103,15 +108,15 @@ static ApiErrorCode pay(Player& player, const GachaEventsMaster& event, GachaDra
     default: return ApiErrorCode::GachaTypeInvalid;
     }
     if (cost <= 0) return ApiErrorCode::GachaTypeInvalid; // the event does not offer it
-    return payPearls(player, cost, paidOnly) ? ApiErrorCode::None : ApiErrorCode::VirtualCurrencyNotEnough;
+    return payPearls(player, cost, paidOnly) ? Refusal() : ApiErrorCode::VirtualCurrencyNotEnough;
 }
 
 RULE(GachaDraw) {
     auto* event = DataManager::GetGachaEventsMaster(request.gacha_id);
     if (!event) return ApiErrorCode::GachaEventNotFound;
-    if (!isHeld(*event)) return ApiErrorCode::GachaNotHeld;
+    if (!isOpen(*event)) return ApiErrorCode::GachaNotHeld;
     const auto type = GachaDrawType(request.gacha_type);
-    if (auto error = pay(player, *event, type); error != ApiErrorCode::None) return error;
+    if (auto refused = pay(player, *event, type)) return *refused;
     const bool many = type == GachaDrawType::Consecutive || type == GachaDrawType::PaidConsecutive;
     Answer answer{};
     for (int left = many ? 10 : 1; left > 0; --left) {

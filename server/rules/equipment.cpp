@@ -10,7 +10,8 @@ static const EquipmentsMaster* rowOf(const Definition::Equipment& piece) {
 
 static const EquipmentRaritiesMaster* pricesOf(const Definition::Equipment& piece) {
     auto* row = rowOf(piece);
-    return row ? findBy(DataManager::Master.EquipmentRarities, &EquipmentRaritiesMaster::rarity, row->rarity) : nullptr;
+    return row ? findBy(DataManager::Master.EquipmentRarities, &EquipmentRaritiesMaster::rarity, row->rarity)
+               : nullptr;
 }
 
 RULE(EquipmentEquip) {
@@ -19,14 +20,16 @@ RULE(EquipmentEquip) {
     if (!wanted) return ApiErrorCode::EquipmentNotFound;
     if (!joinedStaff(player, staff)) return ApiErrorCode::StaffNotJoined;
     // A worn piece comes off for its price only.
-    if (wanted->staff_id || findBy(player.equipments, &Definition::Equipment::staff_id, staff)) return ApiErrorCode::EquipmentEquippedByStaff;
+    if (wanted->staff_id || findBy(player.equipments, &Definition::Equipment::staff_id, staff))
+        return ApiErrorCode::EquipmentEquippedByStaff;
     wanted->staff_id = staff;
     count(player, ChallengeType::EquipItem, 1);
     return Answer{};
 }
 
 RULE(EquipmentUnequipWithCoin) {
-    auto* worn = request.staff_id ? findBy(player.equipments, &Definition::Equipment::staff_id, *request.staff_id) : nullptr;
+    auto* worn =
+        request.staff_id ? findBy(player.equipments, &Definition::Equipment::staff_id, *request.staff_id) : nullptr;
     if (!worn) return ApiErrorCode::EquipmentNotFound;
     auto* prices = pricesOf(*worn);
     if (!payCoins(player, prices ? prices->detach_cost : 0)) return ApiErrorCode::CoinNotEnough;
@@ -34,7 +37,7 @@ RULE(EquipmentUnequipWithCoin) {
     return Answer{};
 }
 
-static ApiErrorCode sell(Player& player, int id) {
+static Refusal sell(Player& player, int id) {
     auto* sold = piece(player, id);
     if (!sold) return ApiErrorCode::EquipmentNotFound;
     if (sold->staff_id) return ApiErrorCode::EquipmentEquippedByStaff;
@@ -42,17 +45,17 @@ static ApiErrorCode sell(Player& player, int id) {
     if (auto* row = rowOf(*sold); row && row->is_promoted > 0) return ApiErrorCode::EquipmentUnavailable;
     if (auto* prices = pricesOf(*sold)) player.items.coin += prices->sell_price;
     std::erase_if(player.equipments, [&](auto& other) { return other.id == id; });
-    return ApiErrorCode::None;
+    return {};
 }
 
 RULE(EquipmentSell) {
-    if (auto error = sell(player, request.equipment_id); error != ApiErrorCode::None) return error;
+    if (auto refused = sell(player, request.equipment_id)) return *refused;
     return Answer{};
 }
 
 RULE(EquipmentSellEach) {
     for (int id : request.equipment_ids)
-        if (auto error = sell(player, id); error != ApiErrorCode::None) return error;
+        if (auto refused = sell(player, id)) return *refused;
     return Answer{};
 }
 
@@ -89,7 +92,8 @@ RULE(EquipmentReinforce) {
     for (int id : materials) {
         auto* material = id == target->id ? nullptr : piece(player, id);
         auto* kind = material ? rowOf(*material) : nullptr;
-        if (!kind || std::ranges::count(materials, id) > 1 || kind->group_id != row->group_id) return ApiErrorCode::EquipmentMaterialNotFound;
+        if (!kind || std::ranges::count(materials, id) > 1 || kind->group_id != row->group_id)
+            return ApiErrorCode::EquipmentMaterialNotFound;
         if (material->staff_id) return ApiErrorCode::EquipmentEquippedByStaff;
         if (material->favorite_mark > 0) return ApiErrorCode::EquipmentFavorite;
         if (kind->is_promoted > 0) return ApiErrorCode::EquipmentUnavailable;
@@ -100,7 +104,8 @@ RULE(EquipmentReinforce) {
             }
     }
     if (request.glue_item_id) {
-        auto* glue = findBy(DataManager::Master.EquipmentGlueRates, &EquipmentGlueRatesMaster::item_id, *request.glue_item_id);
+        auto* glue =
+            findBy(DataManager::Master.EquipmentGlueRates, &EquipmentGlueRatesMaster::item_id, *request.glue_item_id);
         if (!glue || !take(player, *request.glue_item_id, 1)) return ApiErrorCode::ItemNotEnough;
         count(player, ChallengeType::UseItem, 1, *request.glue_item_id);
         chance += glue->percentage * 100;
@@ -120,7 +125,8 @@ RULE(EquipmentReinforceForPromoted) {
     if (request.orb_count <= 0) return ApiErrorCode::ItemCountInvalid;
     if (player.items.equipment_orb < request.orb_count) return ApiErrorCode::ItemNotEnough;
     player.items.equipment_orb -= request.orb_count;
-    const bool succeeded = succeeds(int64_t(request.orb_count) * DataManager::General().success_percentage_with_orb, 100);
+    const bool succeeded =
+        succeeds(int64_t(request.orb_count) * DataManager::General().success_percentage_with_orb, 100);
     target->plus_value += succeeded;
     return Answer{.succeeded = succeeded};
 }

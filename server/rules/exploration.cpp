@@ -1,16 +1,18 @@
 #include "rules/explorers.h"
 #include "rules/rewards.h"
+#include "rules/calendar.h"
 #include "rules/rules.h"
 
 // Abilities of explorers
 
 static bool works(const Player& player, const SkillsMaster& skill, const Definition::StaffStatus& staff, int point) {
-    auto* condition = skill.skill_condition_id > 0 ? DataManager::GetSkillConditionsMaster(skill.skill_condition_id) : nullptr;
+    auto* condition =
+        skill.skill_condition_id > 0 ? DataManager::GetSkillConditionsMaster(skill.skill_condition_id) : nullptr;
     if (!condition) return true;
     const int first = condition->values.empty() ? 0 : condition->values.front();
     const int64_t health = staff.max_hp > 0 ? int64_t(staff.hp) * 10000 / staff.max_hp : 0;
     switch (SkillConditionsType(condition->condition_type)) {
-    case SkillConditionsType::Day: return contains(condition->values, (player.day.number - 1) % 7 + 1);
+    case SkillConditionsType::Day: return contains(condition->values, weekDay(player));
     case SkillConditionsType::Weather: return contains(condition->values, player.day.weather);
     case SkillConditionsType::MoreHealth: return health >= first;
     case SkillConditionsType::LessHealth: return health <= first;
@@ -24,7 +26,8 @@ struct Boost {
     void add(SkillType type, int value, bool party) {
         using enum SkillType;
         if (type == (party ? PartyMindBoost : MindBoost) || (!party && type == AllBoost)) mind += value;
-        if (type == (party ? PartyTechniqueBoost : TechniqueBoost) || (!party && type == AllBoost)) technique += value;
+        if (type == (party ? PartyTechniqueBoost : TechniqueBoost) || (!party && type == AllBoost))
+            technique += value;
         if (type == (party ? PartyPowerBoost : PowerBoost) || (!party && type == AllBoost)) power += value;
     }
 };
@@ -35,7 +38,8 @@ static List<int> workingSkills(const Player& player, int staffId, int point) {
     auto* row = DataManager::GetStaffsMaster(staffId);
     auto* worn = findBy(player.equipments, &Definition::Equipment::staff_id, staffId);
     for (int id : {row ? row->skill_id : 0, worn ? worn->skill_id.value_or(0) : 0})
-        if (auto* skill = staff && id > 0 ? DataManager::GetSkillsMaster(id) : nullptr; skill && works(player, *skill, *staff, point))
+        if (auto* skill = staff && id > 0 ? DataManager::GetSkillsMaster(id) : nullptr;
+            skill && works(player, *skill, *staff, point))
             ids.push_back(id);
     return ids;
 }
@@ -75,8 +79,7 @@ Definition::ExplorerStatus explorer(const Player& player, int staffId, int point
 // Points and their teams
 
 static bool isOpen(const Player& player, const ExplorablePointsMaster& point) {
-    return (point.unlocked_challenge_id <= 0 || contains(player.exploration.points, point.id)) &&
-           (point.started_at == 0 || now() >= point.started_at) && (point.finished_at == 0 || now() <= point.finished_at);
+    return (point.unlocked_challenge_id <= 0 || contains(player.exploration.points, point.id)) && isOpen(point);
 }
 
 static Definition::ExplorationStatus statusOf(const Player& player, int point, const Team* team) {
@@ -131,14 +134,17 @@ RULE(ExplorationBuild) {
     if (!point || !isOpen(player, *point)) return ApiErrorCode::ExplorationNotFound;
     if (auto* team = teamAt(player, point->id); team && team->started) return ApiErrorCode::ExplorerAlreadyStarted;
     disband(player, point->id);
-    Team team{.point = point->id, .staffs = List<int>(zeroForNone(request.explorers)), .again = request.explorers_restarted};
+    Team team{.point = point->id,
+              .staffs = List<int>(zeroForNone(request.explorers)),
+              .again = request.explorers_restarted};
     if (int(team.staffs.size()) > state.capacity) return ApiErrorCode::ExplorerLengthInvalid;
     List<int> members{};
     for (int id : team.staffs) {
         if (id <= 0) continue;
         auto* staff = joinedStaff(player, id);
         if (!staff) return ApiErrorCode::StaffNotJoined;
-        if (DataManager::GetStaffsMaster(id)->job_type != int(StaffJobType::Explorer)) return ApiErrorCode::StaffJobInvalid;
+        if (DataManager::GetStaffsMaster(id)->job_type != int(StaffJobType::Explorer))
+            return ApiErrorCode::StaffJobInvalid;
         const auto shift = shiftOf(player, id);
         if (contains(members, id) || shift == StaffShiftType::Explorer || shift == StaffShiftType::AreaExplore)
             return ApiErrorCode::ExplorerAlreadyOrganized;
@@ -150,7 +156,9 @@ RULE(ExplorationBuild) {
         for (int id : members) leaveBreakroom(player, id);
         state.parties.push_back(team);
     }
-    return Answer{.exploration_id = point->id, .status = statusOf(player, point->id, teamAt(player, point->id)), .explorers = request.explorers};
+    return Answer{.exploration_id = point->id,
+                  .status = statusOf(player, point->id, teamAt(player, point->id)),
+                  .explorers = request.explorers};
 }
 
 RULE(ExplorationCancel) {
@@ -164,15 +172,18 @@ RULE(ExplorationCancel) {
 
 RULE(ExplorationUnlock) {
     auto& state = player.exploration;
-    const auto error = unlockPlace(player, UnlockedConditionType::Explore, request.condition_id, state.capacity, state.unlocked, 4);
-    if (error != ApiErrorCode::None) return error;
-    return Answer{.current_capacity = state.capacity, .statuses = statuses(player), .unlocked_condition_ids = state.unlocked};
+    if (auto refused = unlockPlace(player, UnlockedConditionType::Explore, request.condition_id, state.capacity,
+                                   state.unlocked, 4))
+        return *refused;
+    return Answer{
+        .current_capacity = state.capacity, .statuses = statuses(player), .unlocked_condition_ids = state.unlocked};
 }
 
 RULE(ExplorationSkip) {
     auto* team = teamAt(player, request.exploration_id);
-    if (!team || !team->started || team->finished_day <= player.day.number + 1) return ApiErrorCode::ExplorationCannotSkip;
-    if (auto error = watchMovie(player, RewardedMovieType::ExploreSkip); error != ApiErrorCode::None) return error;
+    if (!team || !team->started || team->finished_day <= player.day.number + 1)
+        return ApiErrorCode::ExplorationCannotSkip;
+    if (auto refused = watchMovie(player, RewardedMovieType::ExploreSkip)) return *refused;
     --team->finished_day;
     auto& watched = movie(player, RewardedMovieType::ExploreSkip);
     return Answer{.watched_count = watched.watched_count,
@@ -187,7 +198,8 @@ void departExplorations(Player& player, List<Definition::ExplorationStatus>& sta
     for (auto& team : player.exploration.parties) {
         if (team.started) continue;
         team.started = true;
-        team.finished_day = player.day.number + std::max(1, DataManager::GetExplorablePointsMaster(team.point)->required_day);
+        team.finished_day =
+            player.day.number + std::max(1, DataManager::GetExplorablePointsMaster(team.point)->required_day);
         started.push_back(statusOf(player, team.point, &team));
         ++player.exploration.departed;
         count(player, ChallengeType::Explore, 1);
@@ -202,29 +214,33 @@ static int fitness(const ExplorablePointsMaster& point, const List<Definition::E
         technique += member.technique;
         power += member.power;
     }
-    for (auto [has, needs] : {std::pair(mind, point.required_mind), {technique, point.required_technique}, {power, point.required_power}})
+    for (auto [has, needs] :
+         {std::pair(mind, point.required_mind), {technique, point.required_technique}, {power, point.required_power}})
         if (needs > 0) least = std::min(least, has * 100 / needs);
     return int(least);
 }
 
 // Each frame of a point's reward pool is a chance for one of its finds; the better the team, the better the chance.
-static void bringFinds(Player& player, const ExplorablePointsMaster& point, int fit, List<Definition::ExplorationReward>& rewards) {
+static void bringFinds(Player& player, const ExplorablePointsMaster& point, int fit,
+                       List<Definition::ExplorationReward>& rewards) {
     const auto& general = DataManager::General();
-    const int pieces[] = {general.exploration_reward_count1, general.exploration_reward_count2, general.exploration_reward_count3, general.exploration_reward_count4};
+    const int pieces[] = {general.exploration_reward_count1, general.exploration_reward_count2,
+                          general.exploration_reward_count3, general.exploration_reward_count4};
     for (int frame = 1; frame <= 4 && !point.reward_item_ids.empty(); ++frame) {
         const ExplorationRewardRatePoolsMaster* best = nullptr;
         for (auto& row : DataManager::Master.ExplorationRewardRatePools)
-            if (row.reward_pool_id == point.reward_rate_pool_id && row.frame_number == frame && row.required_x_percentage <= fit)
+            if (row.reward_pool_id == point.reward_rate_pool_id && row.frame_number == frame &&
+                row.required_x_percentage <= fit)
                 if (!best || row.required_x_percentage > best->required_x_percentage) best = &row;
         if (!best || !succeeds(best->dropped_percentage, 100)) continue;
         const int item = point.reward_item_ids[size_t(randomBelow(int64_t(point.reward_item_ids.size())))];
         const bool isPiece = itemType(item) == ItemType::Equipment;
         Gain gain = isPiece ? rolledEquipment(item) : Gain{.item = item, .count = std::max(1, pieces[frame - 1])};
         const bool gifted = give(player, gain, OriginType::ExplorationReward);
-        rewards.push_back({.item_id = item, .exploration_id = point.id, .gifted = gifted, .reward_type = int(itemType(item)),
-                           .origin = int(OriginType::ExplorationReward), .count = gain.count,
-                           .item_arg1 = isPiece ? std::optional(gain.skill) : std::nullopt,
-                           .item_arg2 = isPiece ? std::optional(gain.enhanced) : std::nullopt});
+        auto& reward = rewards.emplace_back(told<Definition::ExplorationReward>(gain, OriginType::ExplorationReward));
+        reward.exploration_id = point.id;
+        reward.gifted = gifted;
+        if (isPiece) reward.item_arg1 = gain.skill, reward.item_arg2 = gain.enhanced;
     }
 }
 
@@ -237,7 +253,8 @@ void returnExplorations(Player& player, Returned& home) {
         auto status = statusOf(player, team.point, &team);
         bringFinds(player, *point, fitness(*point, status.explorers), home.rewards);
         if (succeeds(point->treasure_rate, 100)) {
-            const Treasure& treasure = player.exploration.treasures.emplace_back(Treasure{team.point, randomText(24)});
+            const Treasure& treasure =
+                player.exploration.treasures.emplace_back(Treasure{team.point, randomText(24)});
             home.treasures.push_back({.exploration_id = team.point, .token = treasure.token});
         }
         bool fit = true;
@@ -257,15 +274,24 @@ RULE(ExplorationReceiveTreasure) {
     Answer answer{};
     for (auto& wanted : request.treasure_tokens) {
         auto* treasure = findBy(player.exploration.treasures, &Treasure::token, wanted.token.value_or(""));
-        auto* point = treasure && treasure->point == wanted.exploration_id ? DataManager::GetExplorablePointsMaster(treasure->point) : nullptr;
+        auto* point = treasure && treasure->point == wanted.exploration_id
+                          ? DataManager::GetExplorablePointsMaster(treasure->point)
+                          : nullptr;
         if (!point) return ApiErrorCode::TreasureTokenInvalid;
         std::erase_if(player.exploration.treasures, [&](auto& t) { return t.token == *wanted.token; });
-        auto* row = drawn(DataManager::Master.ExplorationTreasurePools, [&](auto& r) { return r.pool_id == point->treasure_pool_id ? r.weight : 0; });
+        auto* row = drawn(DataManager::Master.ExplorationTreasurePools,
+                          [&](auto& r) { return r.pool_id == point->treasure_pool_id ? r.weight : 0; });
         if (!row) continue;
-        Gain gain = itemType(row->item_id) == ItemType::Equipment ? rolledEquipment(row->item_id) : Gain{.item = row->item_id, .count = row->item_count};
+        Gain gain = itemType(row->item_id) == ItemType::Equipment
+                        ? rolledEquipment(row->item_id)
+                        : Gain{.item = row->item_id, .count = row->item_count};
         const bool gifted = give(player, gain, OriginType::ExplorationTreasure);
-        answer.received_rewards.push_back({.item_id = gain.item, .exploration_id = point->id, .gifted = gifted, .reward_type = int(itemType(gain.item)),
-                                           .origin = int(OriginType::ExplorationTreasure), .count = gain.count, .item_arg1 = gain.skill, .item_arg2 = gain.enhanced});
+        auto& reward = answer.received_rewards.emplace_back(
+            told<Definition::ExplorationReward>(gain, OriginType::ExplorationTreasure));
+        reward.exploration_id = point->id;
+        reward.gifted = gifted;
+        reward.item_arg1 = gain.skill;
+        reward.item_arg2 = gain.enhanced;
     }
     return answer;
 }

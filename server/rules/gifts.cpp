@@ -10,11 +10,22 @@ static bool fits(const Player& player, const Definition::Gift& gift) {
 }
 
 static Definition::GiftReceivedResult receive(Player& player, const Definition::Gift gift) {
-    give(player, {.item = gift.item_id.value_or(0), .count = gift.count, .skill = gift.item_arg1.value_or(0), .enhanced = gift.item_arg2.value_or(0)},
+    give(player,
+         {.item = gift.item_id.value_or(0),
+          .count = gift.count,
+          .skill = gift.item_arg1.value_or(0),
+          .enhanced = gift.item_arg2.value_or(0)},
          OriginType(gift.origin));
-    player.gifts.history.push_back({.id = gift.id, .msg_id = gift.msg_id, .msg_args = gift.msg_args, .item_id = gift.item_id,
-                                    .item_type = gift.item_type, .item_arg1 = gift.item_arg1, .item_arg2 = gift.item_arg2,
-                                    .origin = gift.origin, .count = gift.count, .received_at = now()});
+    player.gifts.history.push_back({.id = gift.id,
+                                    .msg_id = gift.msg_id,
+                                    .msg_args = gift.msg_args,
+                                    .item_id = gift.item_id,
+                                    .item_type = gift.item_type,
+                                    .item_arg1 = gift.item_arg1,
+                                    .item_arg2 = gift.item_arg2,
+                                    .origin = gift.origin,
+                                    .count = gift.count,
+                                    .received_at = now()});
     constexpr size_t remembered = 100;
     if (player.gifts.history.size() > remembered) player.gifts.history.erase(player.gifts.history.begin());
     std::erase_if(player.gifts.box, [&](auto& other) { return other.id == gift.id; });

@@ -1,19 +1,16 @@
+#include "rules/calendar.h"
 #include "rules/rewards.h"
 #include "rules/rules.h"
 
-static int calendarId(const Player& player) {
-    const auto& days = DataManager::Master.Calendars;
-    return days.empty() ? 0 : days[size_t(player.day.number - 1) % days.size()].id;
-}
-
 RULE(HomeGet) {
+    auto* today = calendarDay(player);
     Answer home{.now = now(),
                 .gift_count = int(player.gifts.box.size()),
                 .reputation = player.reputation,
                 .shop_level = player.shop_level,
                 .max_shop_level = player.max_shop_level,
                 .staff_costume_id = player.costume > 0 ? std::optional(player.costume) : std::nullopt,
-                .calendar = calendarId(player),
+                .calendar = today ? today->id : 0,
                 .total_day = player.day.number,
                 .weather = player.day.weather,
                 .trend = player.day.trend,
@@ -33,14 +30,15 @@ RULE(HomeGet) {
                 .login_bonuses = grantLoginBonuses(player),
                 .finished_tutorial_ids = player.finished_tutorials,
                 .prechecked_likeability_versions = player.likeability_versions};
-    for (auto& row : DataManager::Master.Movies) home.movie_statuses.push_back(movie(player, RewardedMovieType(row.movie_type)));
+    for (auto& row : DataManager::Master.Movies)
+        home.movie_statuses.push_back(movie(player, RewardedMovieType(row.movie_type)));
     return home;
 }
 
 RULE(HomeRewardForMovie) {
     const auto& general = DataManager::General();
     if (player.home_movies >= general.max_movie_home_count_per_day) return ApiErrorCode::MovieRewardUpperLimit;
-    if (auto error = watchMovie(player, RewardedMovieType::HomeReward); error != ApiErrorCode::None) return error;
+    if (auto refused = watchMovie(player, RewardedMovieType::HomeReward)) return *refused;
     ++player.home_movies;
     giveRewards(player, {.types = {&general.movie_home_reward_type, 1},
                          .items = {&general.movie_home_reward_id, 1},
@@ -55,13 +53,14 @@ RULE(HomeRewardForMovie) {
 
 RULE(StaminaRecoverWithPearl) {
     const auto& general = DataManager::General();
-    if (!payPearls(player, general.required_pearl_for_stamina_recovery)) return ApiErrorCode::VirtualCurrencyNotEnough;
+    if (!payPearls(player, general.required_pearl_for_stamina_recovery))
+        return ApiErrorCode::VirtualCurrencyNotEnough;
     changeStamina(player, general.stamina_recovery_value_for_pearl);
     return Answer{};
 }
 
 RULE(StaminaRecoverForMovie) {
-    if (auto error = watchMovie(player, RewardedMovieType::StaminaRecover); error != ApiErrorCode::None) return error;
+    if (auto refused = watchMovie(player, RewardedMovieType::StaminaRecover)) return *refused;
     changeStamina(player, DataManager::General().stamina_recovery_value_for_movie);
     auto& watched = movie(player, RewardedMovieType::StaminaRecover);
     return Answer{.watched_count = watched.watched_count,
@@ -107,7 +106,8 @@ RULE(ProfileUpdateCostume) {
 RULE(ProfileUpdateNickname) {
     constexpr size_t most = 10;
     const bool readable = std::ranges::none_of(request.nickname, [](unsigned char c) { return c < ' ' || c == 127; });
-    if (request.nickname.empty() || utf16Length(request.nickname) > most || !readable) return ApiErrorCode::ProfileNicknameInvalid;
+    if (request.nickname.empty() || utf16Length(request.nickname) > most || !readable)
+        return ApiErrorCode::ProfileNicknameInvalid;
     player.nickname = request.nickname;
     count(player, ChallengeType::EditUserName, 1);
     return Answer{.nickname = player.nickname};

@@ -1,3 +1,4 @@
+#include "rules/calendar.h"
 #include "rules/rules.h"
 #include "world.h"
 
@@ -7,7 +8,7 @@ List<Definition::LoginBonusReward> grantLoginBonuses(Player& player) {
     List<Definition::LoginBonusReward> granted{};
     if (!world().options.login_bonuses) return granted;
     for (auto& campaign : DataManager::Master.LoginBonuses) {
-        if ((campaign.started_at > 0 && now() < campaign.started_at) || (campaign.finished_at > 0 && now() > campaign.finished_at)) continue;
+        if (!isOpen(campaign)) continue;
         auto* known = findBy(player.bonuses, &Bonus::id, campaign.id);
         auto& bonus = known ? *known : player.bonuses.emplace_back(Bonus{.id = campaign.id});
         if (bonus.last_day == player.login_day) continue;
@@ -22,10 +23,13 @@ List<Definition::LoginBonusReward> grantLoginBonuses(Player& player) {
         if (!row) continue;
         bonus.days = row->day;
         bonus.last_day = player.login_day;
-        const auto origin = OriginType(int(OriginType::DailyLoginBonus) + std::clamp(campaign.login_bonus_type, 1, 4) - 1);
-        give(player, {.item = row->item_id, .count = row->item_count}, origin);
-        granted.push_back({.bonus_pool_id = row->id, .login_bonus_id = campaign.id, .item_id = row->item_id,
-                           .reward_type = int(itemType(row->item_id)), .origin = int(origin), .count = row->item_count});
+        const auto origin =
+            OriginType(int(OriginType::DailyLoginBonus) + std::clamp(campaign.login_bonus_type, 1, 4) - 1);
+        const Gain gain{.item = row->item_id, .count = row->item_count};
+        give(player, gain, origin);
+        auto& bonusTold = granted.emplace_back(told<Definition::LoginBonusReward>(gain, origin));
+        bonusTold.bonus_pool_id = row->id;
+        bonusTold.login_bonus_id = campaign.id;
     }
     return granted;
 }

@@ -8,7 +8,10 @@ static AreaTrip* tripTo(Player& player, int area) { return findBy(player.map.tri
 static Definition::AreaStatus statusOf(const Player& player, int area) {
     auto* trip = findBy(player.map.trips, &AreaTrip::area, area);
     if (!trip) return {.id = area};
-    return {.id = area, .explorer = explorer(player, trip->staff, 0), .finished_day = trip->finished_day, .started = trip->started};
+    return {.id = area,
+            .explorer = explorer(player, trip->staff, 0),
+            .finished_day = trip->finished_day,
+            .started = trip->started};
 }
 
 RULE(AreaGet) {
@@ -20,7 +23,9 @@ RULE(AreaGet) {
 
 static bool isAble(const Definition::ExplorerStatus& staff, const AreasMaster& area) { // its greatest demand counts
     const int most = std::max({area.required_mind, area.required_technique, area.required_power});
-    return area.required_mind == most ? staff.mind >= most : area.required_technique == most ? staff.technique >= most : staff.power >= most;
+    return area.required_mind == most        ? staff.mind >= most
+           : area.required_technique == most ? staff.technique >= most
+                                             : staff.power >= most;
 }
 
 RULE(AreaBuild) {
@@ -33,11 +38,13 @@ RULE(AreaBuild) {
     std::erase_if(player.map.trips, [&](auto& trip) { return trip.area == area->id; });
     if (!joinedStaff(player, staff)) return ApiErrorCode::StaffNotJoined;
     const auto shift = shiftOf(player, staff);
-    if (shift == StaffShiftType::Explorer || shift == StaffShiftType::AreaExplore) return ApiErrorCode::ExplorerAlreadyOrganized;
+    if (shift == StaffShiftType::Explorer || shift == StaffShiftType::AreaExplore)
+        return ApiErrorCode::ExplorerAlreadyOrganized;
     if (!isAble(explorer(player, staff, 0), *area)) return ApiErrorCode::AreaRequiredParameterNotEnough;
     int64_t tickets = area->unlocked_item_count;
     for (auto& trip : player.map.trips)
-        if (auto* other = DataManager::GetAreasMaster(trip.area); other && other->unlocked_item_id == area->unlocked_item_id)
+        if (auto* other = DataManager::GetAreasMaster(trip.area);
+            other && other->unlocked_item_id == area->unlocked_item_id)
             tickets += other->unlocked_item_count;
     if (owned(player, area->unlocked_item_id) < tickets) return ApiErrorCode::ItemNotEnough;
     leaveBreakroom(player, staff);
@@ -81,9 +88,10 @@ void returnAreas(Player& player, Returned& home) {
         player.map.unlocked.push_back(area->id);
         home.areas.push_back(area->id);
         if (area->reward_item_id <= 0) continue;
-        give(player, {.item = area->reward_item_id, .count = area->reward_item_count}, OriginType::AreaReward);
-        home.area_rewards.push_back({.item_id = area->reward_item_id, .area_id = area->id, .reward_type = int(itemType(area->reward_item_id)),
-                                     .origin = int(OriginType::AreaReward), .count = area->reward_item_count});
+        const Gain gain{.item = area->reward_item_id, .count = area->reward_item_count};
+        give(player, gain, OriginType::AreaReward);
+        home.area_rewards.push_back(told<Definition::AreaReward>(gain, OriginType::AreaReward));
+        home.area_rewards.back().area_id = area->id;
     }
 }
 
@@ -128,7 +136,8 @@ RULE(FranchiseUpdateStaff) {
     if (staff > 0) {
         if (!joinedStaff(player, staff)) return ApiErrorCode::StaffNotJoined;
         const auto shift = shiftOf(player, staff);
-        if (shift == StaffShiftType::Explorer || shift == StaffShiftType::AreaExplore) return ApiErrorCode::StaffAlreadyOrganized;
+        if (shift == StaffShiftType::Explorer || shift == StaffShiftType::AreaExplore)
+            return ApiErrorCode::StaffAlreadyOrganized;
         leaveBreakroom(player, staff);
         leaveFranchises(player, staff);
         leaveDeck(player, staff);
@@ -137,13 +146,15 @@ RULE(FranchiseUpdateStaff) {
     return Answer{.status = statusOf(*franchise)};
 }
 
-// A day of the franchises: base coins always; a cook sells the foods that the day made popular and may bring one of the
-// pool's items, a seller earns coins, an explorer finds something.
+// A day of the franchises: base coins always; a cook sells the foods that the day made popular and may bring one of
+// the pool's items, a seller earns coins, an explorer finds something.
 void runFranchises(Player& player, const List<Definition::FoodPopularity>& popularities, Returned& home) {
     const auto reward = [&](int franchise, int item, int pieces, OriginType origin) {
         if (pieces <= 0) return;
-        give(player, {.item = item, .count = pieces}, origin);
-        home.franchise_rewards.push_back({.item_id = item, .franchise_id = franchise, .reward_type = int(itemType(item)), .origin = int(origin), .count = pieces});
+        const Gain gain{.item = item, .count = pieces};
+        give(player, gain, origin);
+        home.franchise_rewards.push_back(told<Definition::FranchiseReward>(gain, origin));
+        home.franchise_rewards.back().franchise_id = franchise;
     };
     const int coin = DataManager::GetItemIdByType(ItemType::Coin);
     for (auto& franchise : player.map.franchises) {
@@ -153,17 +164,22 @@ void runFranchises(Player& player, const List<Definition::FoodPopularity>& popul
         auto* staff = franchise.staff > 0 ? DataManager::GetStaffsMaster(franchise.staff) : nullptr;
         if (!staff) continue;
         const auto* find = drawn(DataManager::Master.FranchiseRewardPools, [&](auto& r) {
-            return r.reward_pool_id == row->reward_pool_id && r.job_type == staff->job_type ? std::max(1, r.weight) : 0;
+            return r.reward_pool_id == row->reward_pool_id && r.job_type == staff->job_type ? std::max(1, r.weight)
+                                                                                            : 0;
         });
         const auto job = StaffJobType(staff->job_type);
-        if (find && job == StaffJobType::Seller) reward(row->id, coin, find->item_count, OriginType::FranchiseSellerReward);
-        if (find && job == StaffJobType::Explorer) reward(row->id, find->item_id, find->item_count, OriginType::FranchiseExplorerReward);
+        if (find && job == StaffJobType::Seller)
+            reward(row->id, coin, find->item_count, OriginType::FranchiseSellerReward);
+        if (find && job == StaffJobType::Explorer)
+            reward(row->id, find->item_id, find->item_count, OriginType::FranchiseExplorerReward);
         if (job != StaffJobType::Cook) continue;
-        if (find && find->item_id > 0) reward(row->id, find->item_id, find->item_count, OriginType::FranchiseCookReward);
+        if (find && find->item_id > 0)
+            reward(row->id, find->item_id, find->item_count, OriginType::FranchiseCookReward);
         count(player, ChallengeType::FranchisesCook, 1);
         for (auto& food : popularities) {
             auto* rank = DataManager::GetFranchisePopularitiesMaster(food.popularity);
-            if (rank && rank->item_count > 0 && food.item_id) home.franchise_foods.push_back({.item_id = food.item_id, .count = rank->item_count});
+            if (rank && rank->item_count > 0 && food.item_id)
+                home.franchise_foods.push_back({.item_id = food.item_id, .count = rank->item_count});
         }
     }
 }

@@ -2,12 +2,9 @@
 #include "base/find.h"
 #include "base/numbers.h"
 #include "data/data_manager.h"
+#include "rules/calendar.h"
 #include "rules/shared.h"
 #include <ctime>
-
-static bool isOpen(int startedAt, int finishedAt) {
-    return (startedAt == 0 || now() >= startedAt) && (finishedAt == 0 || now() <= finishedAt);
-}
 
 // Periods
 
@@ -67,7 +64,7 @@ List<int> metConditions(const Player& player) {
 }
 
 bool isUnlocked(const Player& player, const ChallengesMaster& challenge) {
-    if (!isOpen(challenge.started_at, challenge.finished_at)) return false;
+    if (!isOpen(challenge)) return false;
     if (challenge.version > 0 && !contains(player.progress.versions, challenge.version)) return false;
     const auto met = metConditions(player);
     return std::ranges::all_of(challenge.unlocked_condition_ids, [&](int id) { return contains(met, id); });
@@ -92,7 +89,9 @@ static int joined(const Player& player, int job) {
 
 static int bondLevel(const Player& player, int staffId) {
     auto* staff = DataManager::GetStaffsMaster(staffId);
-    auto* bond = staff ? findBy(player.likeabilities, &Definition::LikeabilityStatus::character_id, staff->character_id) : nullptr;
+    auto* bond = staff
+                     ? findBy(player.likeabilities, &Definition::LikeabilityStatus::character_id, staff->character_id)
+                     : nullptr;
     int level = 0;
     for (auto& row : DataManager::Master.Likeabilities)
         if (bond && row.character_id == staff->character_id && row.required_value <= bond->likeability)
@@ -106,7 +105,9 @@ static std::optional<int64_t> standing(const Player& player, const ChallengesMas
     const int target = challenge.challenge_targets.empty() ? 0 : challenge.challenge_targets.front();
     // "Reach rank 5" names the rank as its target and is done at once; without one the rank is the count.
     const auto level = [&](int64_t value) {
-        return target == 0 || target == challenge.challenge_value ? value : value >= target ? challenge.challenge_value : 0;
+        return target == 0 || target == challenge.challenge_value ? value
+               : value >= target                                  ? challenge.challenge_value
+                                                                  : 0;
     };
     switch (ChallengeType(challenge.challenge_type)) {
     case ChallengeType::PlayDays: return player.day.number - 1;
@@ -178,7 +179,7 @@ static int64_t standing(const Player& player, RoadmapType type, int target) {
 List<Definition::RoadmapProgress> roadmap(const Player& player) {
     List<Definition::RoadmapProgress> all{};
     for (auto& row : DataManager::Master.Roadmaps) {
-        if (row.version > player.progress.roadmap_version || !isOpen(row.started_at, 0)) continue;
+        if (row.version > player.progress.roadmap_version || !isOpen(row)) continue;
         Definition::RoadmapProgress milestone{.id = row.id, .achieved = true, .progresses = {{}}};
         milestone.progresses.clear();
         for (size_t i = 0; i < std::min(row.roadmap_targets.size(), row.roadmap_values.size()); ++i) {

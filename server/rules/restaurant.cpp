@@ -1,3 +1,4 @@
+#include "rules/calendar.h"
 #include "rules/explorers.h"
 #include "rules/rewards.h"
 #include "rules/rules.h"
@@ -25,7 +26,7 @@ static int pieces(const List<Definition::Food>& foods) {
 }
 
 // Takes the sold food off the shelves; more than stood there cannot have been sold.
-static ApiErrorCode sellFoods(Player& player, const List<Definition::Food>& foods, int64_t& revenue) {
+static Refusal sellFoods(Player& player, const List<Definition::Food>& foods, int64_t& revenue) {
     for (auto& sold : foods) {
         const int id = sold.item_id.value_or(0);
         auto* row = DataManager::GetFoodsMasterByItemId(id);
@@ -39,7 +40,7 @@ static ApiErrorCode sellFoods(Player& player, const List<Definition::Food>& food
         count(player, ChallengeType::FoodType, sold.count, row->type);
     }
     std::erase_if(player.shelf.slots, [](auto& slot) { return slot.count == 0; });
-    return ApiErrorCode::None;
+    return {};
 }
 
 static void countStaff(Player& player) { // who worked the day
@@ -47,7 +48,9 @@ static void countStaff(Player& player) { // who worked the day
     int cooks = 0, sellers = 0;
     for (auto& id : deck.cooks) cooks += id.has_value();
     for (auto& id : deck.sellers) sellers += id.has_value();
-    const auto atMost = [](int staff) { return [staff](auto& targets) { return targets.empty() || staff <= targets.front(); }; };
+    const auto atMost = [](int staff) {
+        return [staff](auto& targets) { return targets.empty() || staff <= targets.front(); };
+    };
     countIf(player, ChallengeType::ShortageCook, 1, atMost(cooks));
     countIf(player, ChallengeType::ShortageSeller, 1, atMost(sellers));
     for (auto* side : {&deck.cooks, &deck.sellers})
@@ -58,7 +61,8 @@ static void countStaff(Player& player) { // who worked the day
 static void rateRestaurant(Player& player, int sold, int unsold, Response::RestaurantFinish& answer) {
     const auto& general = DataManager::General();
     const int before = player.reputation;
-    const int64_t gain = int64_t(sold) * general.sold_coefficient_for_reputation - int64_t(unsold) * general.unsold_coefficient_for_reputation;
+    const int64_t gain = int64_t(sold) * general.sold_coefficient_for_reputation -
+                         int64_t(unsold) * general.unsold_coefficient_for_reputation;
     player.reputation = std::max(0, toInt(before + gain));
     player.shop_level = 1;
     for (auto& level : DataManager::Master.ShopLevels)
@@ -87,8 +91,7 @@ static void keepScores(Player& player, const Sums& today, Response::RestaurantFi
 
 static void closeMonth(Player& player, Response::RestaurantFinish& answer) {
     auto& day = player.day;
-    const auto& days = DataManager::Master.Calendars;
-    if (days.empty() || days[size_t(day.number - 1) % days.size()].day != 28) return;
+    if (auto* today = calendarDay(player); !today || today->day != 28) return;
     const auto profit = [](const Sums& month) { return month.revenue - month.cost; };
     int best = day.best_month.revenue - day.best_month.cost;
     answer.monthly_sold_customer_count = day.month.customers;
@@ -116,8 +119,9 @@ static void unlockFoods(Player& player, Response::RestaurantFinish& answer) {
     };
     for (auto& row : DataManager::Master.FoodRecipes) {
         const auto enough = [&](int id, int needed) { return id <= 0 || sold(id) >= needed; };
-        if (contains(player.food.recipes, row.id) || !enough(row.item_id1, row.item_value1) || !enough(row.item_id2, row.item_value2) ||
-            !enough(row.item_id3, row.item_value3)) continue;
+        if (contains(player.food.recipes, row.id) || !enough(row.item_id1, row.item_value1) ||
+            !enough(row.item_id2, row.item_value2) || !enough(row.item_id3, row.item_value3))
+            continue;
         player.food.recipes.push_back(row.id);
         answer.unlocked_food_recipes.push_back(row.id);
     }
@@ -127,7 +131,8 @@ static void unlockFoods(Player& player, Response::RestaurantFinish& answer) {
             answer.unlocked_food_crafts.push_back(row.id);
         }
     for (auto& food : player.food.sold)
-        if (food.count >= general.required_morning_stock_count && !findBy(player.food.morning_stock, &Definition::Food::item_id, food.item_id)) {
+        if (food.count >= general.required_morning_stock_count &&
+            !findBy(player.food.morning_stock, &Definition::Food::item_id, food.item_id)) {
             player.food.morning_stock.push_back({.item_id = food.item_id});
             answer.unlocked_morning_stocks.push_back(food.item_id);
         }
@@ -138,7 +143,8 @@ static void drawTomorrow(Player& player) {
     const auto& general = DataManager::General();
     if (!DataManager::Master.WeatherTables.empty()) {
         const auto& weather = DataManager::Master.WeatherTables.front();
-        day.weather = randomBelow(weather.shine_percentage + weather.rain_percentage) < weather.shine_percentage ? 1 : 2;
+        day.weather =
+            randomBelow(weather.shine_percentage + weather.rain_percentage) < weather.shine_percentage ? 1 : 2;
     }
     if (day.number < general.first_trend_day) day.trend = 0;
     else if (day.number == general.first_trend_day) day.trend = general.first_trend;
@@ -157,8 +163,12 @@ static void harvest(Player& player, Response::RestaurantFinish& answer) { // the
     for (int i = 0; level && i < level->item_count; ++i) {
         auto* row = drawn(DataManager::Master.FarmLevels, [&](auto& r) { return r.id <= player.farm.level ? 1 : 0; });
         give(player, {.item = row->candidate_item_id}, OriginType::FarmReward);
-        if (auto* known = findBy(answer.received_rewards, &Definition::ReceivedReward::item_id, row->candidate_item_id)) ++known->count;
-        else answer.received_rewards.push_back({.item_id = row->candidate_item_id, .reward_type = int(itemType(row->candidate_item_id)), .origin = int(OriginType::FarmReward), .count = 1});
+        if (auto* known =
+                findBy(answer.received_rewards, &Definition::ReceivedReward::item_id, row->candidate_item_id))
+            ++known->count;
+        else
+            answer.received_rewards.push_back(
+                told<Definition::ReceivedReward>({.item = row->candidate_item_id}, OriginType::FarmReward));
     }
 }
 
@@ -173,17 +183,20 @@ RULE(RestaurantFinish) {
 
     Answer answer{.unsold_customer_count = request.unsold_customer_count};
     int64_t revenue = 0;
-    if (auto error = sellFoods(player, request.sold_foods, revenue); error != ApiErrorCode::None) return error;
+    if (auto refused = sellFoods(player, request.sold_foods, revenue)) return *refused;
     player.items.coin += revenue;
     for (auto& member : request.staff_hps)
-        if (auto* staff = member.id ? staffOf(player, *member.id) : nullptr) staff->hp = std::clamp(member.hp, 0, staff->max_hp);
+        if (auto* staff = member.id ? staffOf(player, *member.id) : nullptr)
+            staff->hp = std::clamp(member.hp, 0, staff->max_hp);
 
-    const Sums today{.customers = request.sold_customer_count, .foods = pieces(request.sold_foods), .revenue = toInt(revenue)};
+    const Sums today{
+        .customers = request.sold_customer_count, .foods = pieces(request.sold_foods), .revenue = toInt(revenue)};
     keepScores(player, today, answer);
     rateRestaurant(player, request.sold_customer_count, request.unsold_customer_count, answer);
     count(player, ChallengeType::PlayDays, 1);
     count(player, ChallengeType::TotalSales, revenue);
-    countIf(player, ChallengeType::FoodSellCount, 1, [&](auto& targets) { return targets.empty() || today.foods >= targets.front(); });
+    countIf(player, ChallengeType::FoodSellCount, 1,
+            [&](auto& targets) { return targets.empty() || today.foods >= targets.front(); });
     if (today.customers > 0 && request.unsold_customer_count == 0) count(player, ChallengeType::PerfectSales, 1);
     countStaff(player);
 

@@ -1,7 +1,8 @@
 #include "rules/rules.h"
 #include "rules/rewards.h"
 
-static void giveReward(Player& player, ChallengeRewardType type, const Gain& gain, OriginType origin, int challengeId) {
+static void giveReward(Player& player, ChallengeRewardType type, const Gain& gain, OriginType origin,
+                       int challengeId) {
     switch (type) {
     case ChallengeRewardType::Staff:
         if (!joinedStaff(player, gain.item)) joinStaff(player, gain.item);
@@ -25,7 +26,8 @@ static void giveReward(Player& player, ChallengeRewardType type, const Gain& gai
     }
 }
 
-std::vector<GivenReward> giveRewards(Player& player, const RewardColumns& rewards, OriginType origin, int challengeId) {
+std::vector<GivenReward> giveRewards(Player& player, const RewardColumns& rewards, OriginType origin,
+                                     int challengeId) {
     const auto at = [](std::span<const int> column, size_t i) { return i < column.size() ? column[i] : 0; };
     std::vector<GivenReward> given;
     for (size_t i = 0; i < rewards.types.size(); ++i) {
@@ -50,14 +52,15 @@ static Definition::MovieStatus& status(Player& player, RewardedMovieType type) {
 
 const Definition::MovieStatus& movie(Player& player, RewardedMovieType type) { return status(player, type); }
 
-ApiErrorCode watchMovie(Player& player, RewardedMovieType type) {
+Refusal watchMovie(Player& player, RewardedMovieType type) {
     auto* row = findBy(DataManager::Master.Movies, &MoviesMaster::movie_type, int(type));
     auto& movie = status(player, type);
     if (!row || movie.watched_count >= row->frequency) return ApiErrorCode::MovieNotAvailable;
     ++movie.watched_count;
     const bool byTheClock = row->frequency_type == 2;
-    if (byTheClock && movie.watched_count >= row->frequency) movie.cooldown_finished_at = now() + row->cooldown_min * 60;
-    return ApiErrorCode::None;
+    if (byTheClock && movie.watched_count >= row->frequency)
+        movie.cooldown_finished_at = now() + row->cooldown_min * 60;
+    return {};
 }
 
 void renewDailyMovies(Player& player) {

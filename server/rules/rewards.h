@@ -1,7 +1,6 @@
 #pragma once
-#include "api/endpoints.h"
-#include "data/enums.h"
 #include "player.h"
+#include "rules/shared.h"
 #include <span>
 
 // The rewards that a challenge or a milestone lists in parallel columns; the last two may be empty.
@@ -11,9 +10,10 @@ struct RewardColumns {
 struct GivenReward {
     int type, item, count;
 };
-std::vector<GivenReward> giveRewards(Player& player, const RewardColumns& rewards, OriginType origin, int challengeId = 0);
+std::vector<GivenReward> giveRewards(Player& player, const RewardColumns& rewards, OriginType origin,
+                                     int challengeId = 0);
 
 // Counts a watched video; the code says why it does not count.
-ApiErrorCode watchMovie(Player& player, RewardedMovieType type);
+Refusal watchMovie(Player& player, RewardedMovieType type);
 const Definition::MovieStatus& movie(Player& player, RewardedMovieType type);
 void renewDailyMovies(Player& player); // a game day is over

@@ -59,12 +59,12 @@ ApiErrorCode runRule(const std::string& text, Player& player, std::string& answe
     return ApiErrorCode::None;
 }
 
-#define RULE(name)                                                                                                    \
-    namespace name##Rule {                                                                                            \
-        using Answer = Response::name;                                                                                \
-        static Outcome<Answer> run(const Request::name& request, Player& player);                                     \
-        [[maybe_unused]] static const bool added =                                                                    \
-            (addRule(ApiName::name, runRule<Request::name, Answer, run>), true);                                      \
-    }                                                                                                                 \
-    Outcome<name##Rule::Answer> name##Rule::run([[maybe_unused]] const Request::name& request,                        \
+#define RULE(name)                                                                                                   \
+    namespace name##Rule {                                                                                           \
+        using Answer = Response::name;                                                                               \
+        static Outcome<Answer> run(const Request::name& request, Player& player);                                    \
+        [[maybe_unused]] static const bool added =                                                                   \
+            (addRule(ApiName::name, runRule<Request::name, Answer, run>), true);                                     \
+    }                                                                                                                \
+    Outcome<name##Rule::Answer> name##Rule::run([[maybe_unused]] const Request::name& request,                       \
                                                 [[maybe_unused]] Player& player)

@@ -111,7 +111,8 @@ int64_t owned(const Player& constPlayer, int itemId) {
     if (!row) return 0;
     const auto type = ItemType(row->type);
     if (type == ItemType::Coin) return player.items.coin;
-    if (type == ItemType::Gem) return pearls(player).paid_amount + (itemId == PaidPearls ? 0 : pearls(player).free_amount);
+    if (type == ItemType::Gem)
+        return pearls(player).paid_amount + (itemId == PaidPearls ? 0 : pearls(player).free_amount);
     if (type == ItemType::Stamina) return stamina(player);
     if (type == ItemType::Spirit) {
         auto* staff = staffOfSpirit(itemId);
@@ -195,7 +196,8 @@ bool give(Player& player, const Gain& gain, OriginType origin) {
     const auto add = [&](int& to) { to = toInt(int64_t(to) + gain.count); };
     const auto type = ItemType(row->type);
     if (type == ItemType::Coin) player.items.coin += gain.count;
-    else if (type == ItemType::Gem) add(gain.item == PaidPearls ? pearls(player).paid_amount : pearls(player).free_amount);
+    else if (type == ItemType::Gem)
+        add(gain.item == PaidPearls ? pearls(player).paid_amount : pearls(player).free_amount);
     else if (type == ItemType::Stamina) changeStamina(player, gain.count);
     else if (type == ItemType::Equipment) {
         for (int i = 0; i < gain.count; ++i) {
@@ -318,14 +320,18 @@ List<Definition::StaffStatus> staffsOf(const Player& player) {
     return staffs;
 }
 
-ApiErrorCode unlockPlace(Player& player, UnlockedConditionType type, int conditionId, int& capacity,
+Refusal unlockPlace(Player& player, UnlockedConditionType type, int conditionId, int& capacity,
                          List<int>& unlocked, int most) {
     struct Codes { ApiErrorCode missing, already, full; };
     using enum ApiErrorCode;
-    const Codes codes = type == UnlockedConditionType::Explore ? Codes{ExplorationConditionNotFound, ExplorationAlreadyUnlocked, ExplorableCountUpperLimit}
-                        : type == UnlockedConditionType::BreakRoom ? Codes{BreakroomConditionNotFound, BreakroomAlreadyUnlocked, BreakroomCapacityUpperLimit}
-                        : type == UnlockedConditionType::Shelf ? Codes{ShelfConditionNotFound, ShelfAlreadyUnlocked, ShelfCapacityUpperLimit}
-                                                               : Codes{DeckConditionNotFound, DeckAlreadyUnlocked, DeckAlreadyUnlocked};
+    const Codes codes =
+        type == UnlockedConditionType::Explore
+            ? Codes{ExplorationConditionNotFound, ExplorationAlreadyUnlocked, ExplorableCountUpperLimit}
+        : type == UnlockedConditionType::BreakRoom
+            ? Codes{BreakroomConditionNotFound, BreakroomAlreadyUnlocked, BreakroomCapacityUpperLimit}
+        : type == UnlockedConditionType::Shelf
+            ? Codes{ShelfConditionNotFound, ShelfAlreadyUnlocked, ShelfCapacityUpperLimit}
+            : Codes{DeckConditionNotFound, DeckAlreadyUnlocked, DeckAlreadyUnlocked};
     auto* condition = DataManager::GetUnlockedConditionsMaster(conditionId);
     if (!condition || condition->condition_type != int(type)) return codes.missing;
     if (contains(unlocked, conditionId)) return codes.already;
@@ -333,5 +339,5 @@ ApiErrorCode unlockPlace(Player& player, UnlockedConditionType type, int conditi
     if (!take(player, condition->required_item_id, condition->required_item_count)) return ItemNotEnough;
     unlocked.push_back(conditionId);
     ++capacity;
-    return None;
+    return {};
 }

@@ -44,6 +44,15 @@ struct Gain {
     int item = 0, count = 1, skill = 0, enhanced = 0;
 };
 bool give(Player& player, const Gain& gain, OriginType origin);
+// The reward record that answers tell it with; the caller adds whose reward it is.
+template <class Reward> Reward told(const Gain& gain, OriginType origin) {
+    Reward reward;
+    reward.item_id = gain.item;
+    reward.reward_type = int(itemType(gain.item));
+    reward.origin = int(origin);
+    reward.count = gain.count;
+    return reward;
+}
 void sendGift(Player& player, const Gain& gain, OriginType origin, int message);
 Gain rolledEquipment(int itemId); // with a skill and an enhancement of its pools
 
@@ -66,7 +75,8 @@ std::optional<int>* decorationPlace(Player& player, DecorationType type); // wha
 
 // Foods, by item id
 void addSold(Player& player, int itemId, int count);
-int stockForMorning(Player& player, List<Definition::Item>& stocked); // what the player wants on the shelves; the cost
+int stockForMorning(Player& player,
+                    List<Definition::Item>& stocked); // what the player wants on the shelves; the cost
 
 List<Definition::LikeabilityReward> giveBondRewards(Player& player, const LikeabilitiesMaster& level);
 List<Definition::LoginBonusReward> grantLoginBonuses(Player& player);
@@ -75,6 +85,8 @@ List<Definition::LoginBonusReward> grantLoginBonuses(Player& player);
 Definition::Items itemsOf(const Player& player);
 List<Definition::StaffStatus> staffsOf(const Player& player);
 
-// A further place of some kind, opened for the price of its condition. None: it is open now.
-ApiErrorCode unlockPlace(Player& player, UnlockedConditionType type, int conditionId, int& capacity,
+using Refusal = std::optional<ApiErrorCode>; // none: all is well
+
+// A further place of some kind, opened for the price of its condition.
+Refusal unlockPlace(Player& player, UnlockedConditionType type, int conditionId, int& capacity,
                          List<int>& unlocked, int most);

@@ -11,22 +11,25 @@ static int boughtOf(const Player& player, int shopId) {
 RULE(ShopGet) {
     Answer answer{.available_packages = {}};
     for (auto& package : DataManager::Master.CurrencyShops)
-        if (isOpen(package.started_at, package.finished_at))
-            answer.available_packages.push_back({.shop_id = package.id, .bought_count = boughtOf(player, package.id)});
+        if (isOpen(package))
+            answer.available_packages.push_back(
+                {.shop_id = package.id, .bought_count = boughtOf(player, package.id)});
     return answer;
 }
 
 RULE(ShopBuy) {
     auto* package = DataManager::GetCurrencyShopsMaster(request.shop_id);
-    if (!package || !isOpen(package->started_at, package->finished_at)) return ApiErrorCode::ShopNotFound;
+    if (!package || !isOpen(*package)) return ApiErrorCode::ShopNotFound;
     if (package->stock_count > 0 && boughtOf(player, package->id) >= package->stock_count)
         return ApiErrorCode::ShopBoughtCountUpperLimit;
-    if (std::ranges::none_of(DataManager::Master.CurrencyPools, [&](auto& row) { return row.pool_id == package->currency_pool_id; }))
+    if (std::ranges::none_of(DataManager::Master.CurrencyPools,
+                             [&](auto& row) { return row.pool_id == package->currency_pool_id; }))
         return ApiErrorCode::ShopPoolNotFound;
     if (!payPearls(player, package->required_pearl)) return ApiErrorCode::VirtualCurrencyNotEnough;
     for (auto& row : DataManager::Master.CurrencyPools)
         if (row.pool_id == package->currency_pool_id)
-            give(player, {row.reward_item_id, row.reward_count, row.reward_arg1, row.reward_arg2}, OriginType::ShopPackage);
+            give(player, {row.reward_item_id, row.reward_count, row.reward_arg1, row.reward_arg2},
+                 OriginType::ShopPackage);
     if (auto* bought = findBy(player.shop, &Bought::id, package->id)) ++bought->count;
     else player.shop.push_back({.id = package->id, .count = 1});
     return Answer{};
@@ -65,7 +68,8 @@ RULE(BazaarBuy) {
         return row.calendar_event_id == market->event && row.item_id == item;
     });
     if (!food || good == DataManager::Master.CalendarEventPools.end()) return ItemNotFound;
-    if (good->unlocked_challenge_id > 0 && !contains(player.progress.received, good->unlocked_challenge_id)) return BazaarLocked;
+    if (good->unlocked_challenge_id > 0 && !contains(player.progress.received, good->unlocked_challenge_id))
+        return BazaarLocked;
     int& bought = counted(market->bought, item);
     if (pieces > good->stock_count - bought) return BazaarStockNotEnough;
     if (!payCoins(player, int64_t(food->cost) * pieces)) return CoinNotEnough;

@@ -18,7 +18,8 @@ RULE(StaffPromote) {
     auto* staff = staffOf(player, id);
     if (!staff || staff->level <= 0) return ApiErrorCode::StaffNotJoined;
     auto* next = DataManager::GetRaritiesMaster(staff->level + 1);
-    if (!next || !DataManager::GetStaffParametersMaster(id, next->id)) return ApiErrorCode::SpiritLevelAlreadyUpperLimit;
+    if (!next || !DataManager::GetStaffParametersMaster(id, next->id))
+        return ApiErrorCode::SpiritLevelAlreadyUpperLimit;
     if (staff->spirit < next->required_promoted_spirit) return ApiErrorCode::SpiritNotEnough;
     staff->spirit -= next->required_promoted_spirit;
     staff->level = next->id;
@@ -32,11 +33,8 @@ RULE(StaffPromote) {
         const Gain gain = equipment ? Gain{.item = equipment->item_id, .skill = row.skill_id}
                                     : Gain{.item = row.reward_item_id, .count = row.reward_item_count};
         const bool gifted = give(player, gain, OriginType::StaffPromote);
-        answer.received_rewards.push_back({.item_id = gain.item,
-                                           .reward_type = int(itemType(gain.item)),
-                                           .origin = int(OriginType::StaffPromote),
-                                           .count = gain.count,
-                                           .gifted = gifted});
+        answer.received_rewards.push_back(told<Definition::ReceivedOrGiftedReward>(gain, OriginType::StaffPromote));
+        answer.received_rewards.back().gifted = gifted;
     }
     return answer;
 }
@@ -48,11 +46,8 @@ List<Definition::LikeabilityReward> giveBondRewards(Player& player, const Likeab
     for (size_t i = 0; i < std::min(level.reward_item_ids.size(), level.reward_item_counts.size()); ++i) {
         const Gain gain{.item = level.reward_item_ids[i], .count = level.reward_item_counts[i]};
         give(player, gain, OriginType::StaffLikeability);
-        given.push_back({.item_id = gain.item,
-                         .likeability_id = level.id,
-                         .reward_type = int(itemType(gain.item)),
-                         .origin = int(OriginType::StaffLikeability),
-                         .count = gain.count});
+        given.push_back(told<Definition::LikeabilityReward>(gain, OriginType::StaffLikeability));
+        given.back().likeability_id = level.id;
     }
     return given;
 }
@@ -76,7 +71,8 @@ RULE(StaffIncreaseLikeability) {
         if (level.character_id == row->character_id && level.required_value > before && level.required_value <= after)
             for (auto& reward : giveBondRewards(player, level)) answer.received_rewards.push_back(reward);
     for (auto& staff : DataManager::Master.Staffs)
-        if (staff.character_id == row->character_id && joinedStaff(player, staff.id)) updateHealthLimit(player, staff.id);
+        if (staff.character_id == row->character_id && joinedStaff(player, staff.id))
+            updateHealthLimit(player, staff.id);
     count(player, ChallengeType::GetLikeValue, after - before, id);
     return answer;
 }
@@ -94,23 +90,27 @@ RULE(DeckGet) {
 
 static constexpr size_t DeckPlaces = 4;
 
-static ApiErrorCode checkSide(const Player& player, const List<std::optional<int>>& side, int capacity, int job) {
+static Refusal checkSide(const Player& player, const List<std::optional<int>>& side, int capacity, int job) {
     for (size_t i = 0; i < side.size(); ++i) {
         if (!side[i]) continue;
-        if (int(i) >= capacity) return job == 1 ? ApiErrorCode::DeckCookLengthInvalid : ApiErrorCode::DeckSellerLengthInvalid;
+        if (int(i) >= capacity)
+            return job == 1 ? ApiErrorCode::DeckCookLengthInvalid : ApiErrorCode::DeckSellerLengthInvalid;
         if (!joinedStaff(player, *side[i])) return ApiErrorCode::DeckStaffNotJoined;
         if (DataManager::GetStaffsMaster(*side[i])->job_type != job) return ApiErrorCode::StaffJobInvalid;
         if (std::ranges::count(side, side[i]) > 1) return ApiErrorCode::StaffDuplicated;
     }
-    return ApiErrorCode::None;
+    return {};
 }
 
 RULE(DeckBuild) {
     auto& state = player.deck;
     if (request.deck_id != state.deck.id) return ApiErrorCode::DeckIdInvalid;
-    if (auto error = checkSide(player, request.deck_cooks, state.cook_capacity, 1); error != ApiErrorCode::None) return error;
-    if (auto error = checkSide(player, request.deck_sellers, state.seller_capacity, 2); error != ApiErrorCode::None) return error;
-    state.deck = {.id = request.deck_id, .name = request.deck_name, .cooks = request.deck_cooks, .sellers = request.deck_sellers};
+    if (auto refused = checkSide(player, request.deck_cooks, state.cook_capacity, 1)) return *refused;
+    if (auto refused = checkSide(player, request.deck_sellers, state.seller_capacity, 2)) return *refused;
+    state.deck = {.id = request.deck_id,
+                  .name = request.deck_name,
+                  .cooks = request.deck_cooks,
+                  .sellers = request.deck_sellers};
     for (auto* side : {&state.deck.cooks, &state.deck.sellers}) {
         side->resize(DeckPlaces);
         for (auto& id : *side)
@@ -119,19 +119,25 @@ RULE(DeckBuild) {
                 leaveFranchises(player, *id);
             }
     }
-    return Answer{.deck_id = state.deck.id, .deck_name = state.deck.name, .deck_cooks = state.deck.cooks, .deck_sellers = state.deck.sellers};
+    return Answer{.deck_id = state.deck.id,
+                  .deck_name = state.deck.name,
+                  .deck_cooks = state.deck.cooks,
+                  .deck_sellers = state.deck.sellers};
 }
 
 RULE(DeckUnlockCook) {
     auto& d = player.deck;
-    const auto error = unlockPlace(player, UnlockedConditionType::Cook, request.condition_id, d.cook_capacity, d.cook_unlocked, DeckPlaces);
-    if (error != ApiErrorCode::None) return error;
+    if (auto refused = unlockPlace(player, UnlockedConditionType::Cook, request.condition_id, d.cook_capacity,
+                                   d.cook_unlocked, DeckPlaces))
+        return *refused;
     return Answer{.current_capacity = d.cook_capacity, .decks = {d.deck}, .unlocked_condition_ids = d.cook_unlocked};
 }
 
 RULE(DeckUnlockSeller) {
     auto& d = player.deck;
-    const auto error = unlockPlace(player, UnlockedConditionType::Seller, request.condition_id, d.seller_capacity, d.seller_unlocked, DeckPlaces);
-    if (error != ApiErrorCode::None) return error;
-    return Answer{.current_capacity = d.seller_capacity, .decks = {d.deck}, .unlocked_condition_ids = d.seller_unlocked};
+    if (auto refused = unlockPlace(player, UnlockedConditionType::Seller, request.condition_id, d.seller_capacity,
+                                   d.seller_unlocked, DeckPlaces))
+        return *refused;
+    return Answer{
+        .current_capacity = d.seller_capacity, .decks = {d.deck}, .unlocked_condition_ids = d.seller_unlocked};
 }

@@ -52,8 +52,9 @@ RULE(ShelfGet) {
 }
 
 RULE(ShelfUnlock) {
-    const auto error = unlockPlace(player, UnlockedConditionType::Shelf, request.condition_id, player.shelf.capacity, player.shelf.unlocked, 10);
-    if (error != ApiErrorCode::None) return error;
+    if (auto refused = unlockPlace(player, UnlockedConditionType::Shelf, request.condition_id, player.shelf.capacity,
+                                   player.shelf.unlocked, 10))
+        return *refused;
     return Answer{.current_capacity = player.shelf.capacity, .unlocked_condition_ids = player.shelf.unlocked};
 }
 
@@ -97,7 +98,8 @@ static Restoring restore(Player& player) {
         int& stock = counted(player.items.foods, id);
         int missing = std::max(0, wanted.count - stock);
         if (missing > 0 && food && isListed(player, *food)) {
-            const int pieces = food->cost > 0 ? int(std::min<int64_t>(missing, player.items.coin / food->cost)) : missing;
+            const int pieces =
+                food->cost > 0 ? int(std::min<int64_t>(missing, player.items.coin / food->cost)) : missing;
             payForFood(player, int64_t(pieces) * food->cost);
             plan.cost += pieces * food->cost;
             stock += pieces;
@@ -136,9 +138,11 @@ int stockForMorning(Player& player, List<Definition::Item>& stocked) {
     int64_t cost = 0;
     for (auto& wanted : player.food.morning_stock) {
         auto* food = DataManager::GetFoodsMasterByItemId(*wanted.item_id);
-        const int pieces = std::min(wanted.count - counted(std::as_const(player.shelf.slots), *wanted.item_id), shelfRoom(player));
+        const int pieces =
+            std::min(wanted.count - counted(std::as_const(player.shelf.slots), *wanted.item_id), shelfRoom(player));
         const int64_t price = food ? int64_t(food->cost) * pieces : 0;
-        if (!food || pieces <= 0 || player.items.coin < price || !moveOnShelf(player, *wanted.item_id, pieces)) continue;
+        if (!food || pieces <= 0 || player.items.coin < price || !moveOnShelf(player, *wanted.item_id, pieces))
+            continue;
         payForFood(player, price);
         cost += price;
         stocked.push_back({.item_id = wanted.item_id, .count = pieces});
@@ -207,16 +211,21 @@ RULE(FarmCompost) {
     for (auto& item : request.composted_items) {
         const int id = item.item_id.value_or(0);
         if (item.count <= 0) return ApiErrorCode::ItemCountInvalid;
-        if (soldOf(player, id) < DataManager::General().required_sold_count_for_compost) return ApiErrorCode::ItemNotCompostable;
-        if (!DataManager::GetFoodsMasterByItemId(id) || !take(player, id, item.count)) return ApiErrorCode::ItemNotEnough;
+        if (soldOf(player, id) < DataManager::General().required_sold_count_for_compost)
+            return ApiErrorCode::ItemNotCompostable;
+        if (!DataManager::GetFoodsMasterByItemId(id) || !take(player, id, item.count))
+            return ApiErrorCode::ItemNotEnough;
         farm.composted += item.count;
     }
     const int before = farm.level;
     for (auto& level : DataManager::Master.FarmLevels)
         if (level.required_composted_count <= farm.composted) farm.level = std::max(farm.level, level.id);
     for (auto& level : DataManager::Master.FarmLevels)
-        if (level.id > before && level.id <= farm.level) give(player, {.item = level.candidate_item_id}, OriginType::FarmReward);
-    return Answer{.total_composted_count = farm.composted, .farm_level = farm.level, .updated_roadmaps = updatedRoadmap(player)};
+        if (level.id > before && level.id <= farm.level)
+            give(player, {.item = level.candidate_item_id}, OriginType::FarmReward);
+    return Answer{.total_composted_count = farm.composted,
+                  .farm_level = farm.level,
+                  .updated_roadmaps = updatedRoadmap(player)};
 }
 
 // Decorations
@@ -237,9 +246,12 @@ std::optional<int>* decorationPlace(Player& player, DecorationType type) {
 }
 
 RULE(DecorationUpdate) {
-    for (auto& [type, wanted] : {std::pair(DecorationType::Counter, request.restaurant_counter), {DecorationType::Stove, request.stove},
-                                 {DecorationType::Table, request.restaurant_table}, {DecorationType::Wall, request.wall},
-                                 {DecorationType::Floor, request.restaurant_floor}, {DecorationType::OutsideWall, request.figurine}}) {
+    for (auto& [type, wanted] : {std::pair(DecorationType::Counter, request.restaurant_counter),
+                                 {DecorationType::Stove, request.stove},
+                                 {DecorationType::Table, request.restaurant_table},
+                                 {DecorationType::Wall, request.wall},
+                                 {DecorationType::Floor, request.restaurant_floor},
+                                 {DecorationType::OutsideWall, request.figurine}}) {
         if (!wanted) continue; // every place keeps a part
         auto* row = findBy(DataManager::Master.Decorations, &DecorationsMaster::item_id, *wanted);
         if (!row || row->decoration_type != int(type)) return ApiErrorCode::DecorationTypeInvalid;
@@ -254,9 +266,10 @@ RULE(DecorationCraft) {
     if (!row || row->started_at > now()) return ApiErrorCode::DecorationNotFound;
     if (owned(player, row->item_id) > 0) return ApiErrorCode::DecorationAlreadyCrafted;
     if (!payCoins(player, row->required_coin)) return ApiErrorCode::CoinNotEnough;
-    const std::pair<int, int> materials[] = {{row->material_id1, row->required_material_count1}, {row->material_id2, row->required_material_count2},
-                                             {row->material_id3, row->required_material_count3}, {row->material_id4, row->required_material_count4},
-                                             {row->material_id5, row->required_material_count5}, {row->material_id6, row->required_material_count6}};
+    const std::pair<int, int> materials[] = {
+        {row->material_id1, row->required_material_count1}, {row->material_id2, row->required_material_count2},
+        {row->material_id3, row->required_material_count3}, {row->material_id4, row->required_material_count4},
+        {row->material_id5, row->required_material_count5}, {row->material_id6, row->required_material_count6}};
     List<int> paid{}; // an item that is named twice counts once
     for (auto& [item, pieces] : materials) {
         if (item <= 0 || contains(paid, item)) continue;

@@ -17,7 +17,8 @@ TEST(Growth, DrawsCostPearlsAndBringStaffOrSpirit) {
     const auto many = server.send<ApiName::GachaDraw>({.gacha_id = 1, .gacha_type = 2});
     EXPECT_EQ(many.results.size(), 10u);
     EXPECT_EQ(many.staffs.at(3).spirit, 52);
-    EXPECT_EQ(server.refusal<ApiName::GachaDraw>({.gacha_id = 1, .gacha_type = 1}), ApiErrorCode::VirtualCurrencyNotEnough);
+    EXPECT_EQ(server.refusal<ApiName::GachaDraw>({.gacha_id = 1, .gacha_type = 1}),
+              ApiErrorCode::VirtualCurrencyNotEnough);
     EXPECT_EQ(server.refusal<ApiName::GachaDraw>({.gacha_id = 1, .gacha_type = 5}), ApiErrorCode::GachaTypeInvalid);
     EXPECT_EQ(server.refusal<ApiName::StaffPromote>({.staff_id = 4}), ApiErrorCode::SpiritLevelAlreadyUpperLimit);
 }
@@ -33,21 +34,26 @@ TEST(Growth, RewardsAreReceivedOnce) {
     server.send<ApiName::RestaurantFinish>({.token = day.token, .sold_foods = {{.item_id = 101, .count = 12}}});
 
     EXPECT_EQ(server.send<ApiName::ChallengeReceive>({.challenge_id = 1}).items->vc->free_amount, 57);
-    EXPECT_EQ(server.refusal<ApiName::ChallengeReceive>({.challenge_id = 1}), ApiErrorCode::ChallengeRewardAlreadyReceived);
+    EXPECT_EQ(server.refusal<ApiName::ChallengeReceive>({.challenge_id = 1}),
+              ApiErrorCode::ChallengeRewardAlreadyReceived);
     EXPECT_FALSE(server.send<ApiName::HomeGet>().area_function_unlocked);
     server.send<ApiName::ChallengeReceive>({.challenge_id = 2});
     EXPECT_TRUE(server.send<ApiName::HomeGet>().area_function_unlocked);
     EXPECT_EQ(server.send<ApiName::RoadmapReceive>({.roadmap_id = 1}).items->coin, 1000 + 120 + 100);
     EXPECT_EQ(server.refusal<ApiName::RoadmapReceive>({.roadmap_id = 1}), ApiErrorCode::RoadmapRewardAlreadyReceived);
-    EXPECT_EQ(server.send<ApiName::FarmCompost>({.composted_items = {{.item_id = 101, .count = 5}}}).total_composted_count, 5);
-    EXPECT_EQ(server.refusal<ApiName::FarmCompost>({.composted_items = {{.item_id = 102, .count = 1}}}), ApiErrorCode::ItemNotCompostable);
+    EXPECT_EQ(
+        server.send<ApiName::FarmCompost>({.composted_items = {{.item_id = 101, .count = 5}}}).total_composted_count,
+        5);
+    EXPECT_EQ(server.refusal<ApiName::FarmCompost>({.composted_items = {{.item_id = 102, .count = 1}}}),
+              ApiErrorCode::ItemNotCompostable);
 }
 
 TEST(Growth, GiftsWaitUntilThereIsRoom) {
     Server server;
     server.enter();
     Heard state = server.ask("GET", "/test/player");
-    const std::string gift = R"("gifts":{"last_id":2,"box":[{"id":1,"item_id":1,"item_type":1,"count":500},{"id":2,"item_id":201,"item_type":31,"count":3}],)";
+    const std::string gift =
+        R"("gifts":{"last_id":2,"box":[{"id":1,"item_id":1,"item_type":1,"count":500},{"id":2,"item_id":201,"item_type":31,"count":3}],)";
     const size_t at = state.body.find("\"gifts\":{"), end = state.body.find("\"history\"", at);
     state.body.replace(at, end - at, gift);
     ASSERT_EQ(server.ask("POST", "/test/player", state.body).status, 200);

@@ -5,12 +5,14 @@ TEST(Rules, LeadANewPlayerHome) {
     Server server;
     const auto account = server.send<ApiName::AccountRegister>();
     EXPECT_EQ(account.open_id.find_first_not_of("0123456789"), std::string::npos);
-    EXPECT_EQ(server.refusal<ApiName::AccountLogin>({.open_id = account.open_id, .password = "guess"}), ApiErrorCode::OpenIdInvalid);
+    EXPECT_EQ(server.refusal<ApiName::AccountLogin>({.open_id = account.open_id, .password = "guess"}),
+              ApiErrorCode::OpenIdInvalid);
     const auto login = server.send<ApiName::AccountLogin>({.open_id = account.open_id, .password = account.password});
     EXPECT_TRUE(login.tutorial_completed);
     const auto metadata = server.send<ApiName::ResourceMetadata>({}, "?suffix=ja");
     EXPECT_EQ(metadata.updated_at, 1000);
-    EXPECT_EQ(int(server.ask("GET", metadata.download_url.substr(metadata.download_url.rfind('/'))).body.size()), metadata.filesize);
+    EXPECT_EQ(int(server.ask("GET", metadata.download_url.substr(metadata.download_url.rfind('/'))).body.size()),
+              metadata.filesize);
 
     const auto home = server.send<ApiName::HomeGet>();
     EXPECT_EQ(home.items->coin, 1000);
@@ -29,9 +31,11 @@ TEST(Rules, LeadANewPlayerHome) {
     EXPECT_EQ(server.send<ApiName::DecorationGet>().status->restaurant_counter, 301);
     EXPECT_EQ(server.send<ApiName::ExplorationGet>().statuses.size(), 1u);
     EXPECT_EQ(server.send<ApiName::ShelfGet>().shelves.at(0).count, 30);
-    for (auto heard : {server.refusal<ApiName::ScenarioGet>(), server.refusal<ApiName::RoadmapGet>(), server.refusal<ApiName::FoodGet>(),
-                       server.refusal<ApiName::GachaGet>(), server.refusal<ApiName::AreaGet>(), server.refusal<ApiName::FranchiseGet>(),
-                       server.refusal<ApiName::BazaarGet>(), server.refusal<ApiName::ShopGet>(), server.refusal<ApiName::TrayGet>()})
+    for (auto heard :
+         {server.refusal<ApiName::ScenarioGet>(), server.refusal<ApiName::RoadmapGet>(),
+          server.refusal<ApiName::FoodGet>(), server.refusal<ApiName::GachaGet>(), server.refusal<ApiName::AreaGet>(),
+          server.refusal<ApiName::FranchiseGet>(), server.refusal<ApiName::BazaarGet>(),
+          server.refusal<ApiName::ShopGet>(), server.refusal<ApiName::TrayGet>()})
         EXPECT_EQ(heard, ApiErrorCode::None);
 }
 
@@ -77,12 +81,16 @@ TEST(Rules, BookASalesDayOnce) {
     EXPECT_EQ(home.staffs.at(2).shift, 0);
 
     const List<Definition::TreasureToken> found = report.treasure_tokens;
-    EXPECT_EQ(server.send<ApiName::ExplorationReceiveTreasure>({.treasure_tokens = found}).received_rewards.at(0).count, 77);
-    EXPECT_EQ(server.refusal<ApiName::ExplorationReceiveTreasure>({.treasure_tokens = found}), ApiErrorCode::TreasureTokenInvalid);
+    EXPECT_EQ(
+        server.send<ApiName::ExplorationReceiveTreasure>({.treasure_tokens = found}).received_rewards.at(0).count,
+        77);
+    EXPECT_EQ(server.refusal<ApiName::ExplorationReceiveTreasure>({.treasure_tokens = found}),
+              ApiErrorCode::TreasureTokenInvalid);
 
     // The month ends with the next day.
     const auto next = server.send<ApiName::RestaurantStart>({.deck_id = 1});
-    const auto last = server.send<ApiName::RestaurantFinish>({.token = next.token, .sold_foods = {{.item_id = 101, .count = 5}}});
+    const auto last =
+        server.send<ApiName::RestaurantFinish>({.token = next.token, .sold_foods = {{.item_id = 101, .count = 5}}});
     EXPECT_EQ(last.monthly_revenue, 300);
     EXPECT_EQ(last.last_monthly_revenue, 0);
     EXPECT_EQ(server.refusal<ApiName::RestaurantStart>({.deck_id = 1}), ApiErrorCode::StaminaNotEnough);
@@ -91,11 +99,13 @@ TEST(Rules, BookASalesDayOnce) {
 TEST(Rules, KeepTheShelvesWithinTheirRoom) {
     Server server;
     server.enter();
-    EXPECT_EQ(server.refusal<ApiName::ShelfUpdate>({.shelf_foods = {{.item_id = 101, .diff = 21}}}), ApiErrorCode::ItemNotEnough);
+    EXPECT_EQ(server.refusal<ApiName::ShelfUpdate>({.shelf_foods = {{.item_id = 101, .diff = 21}}}),
+              ApiErrorCode::ItemNotEnough);
     const auto moved = server.send<ApiName::ShelfUpdate>({.shelf_foods = {{.item_id = 101, .diff = 20}}});
     EXPECT_EQ(moved.shelves.at(0).count, 50);
     EXPECT_EQ(moved.foods.at(0).count, 0); // still listed: the game looks up the stock of what stands on a shelf
-    EXPECT_EQ(server.refusal<ApiName::FoodBuy>({.item_id = 102, .count = 1, .in_shelf = true}), ApiErrorCode::ShelfStorageCapacityUpperLimit);
+    EXPECT_EQ(server.refusal<ApiName::FoodBuy>({.item_id = 102, .count = 1, .in_shelf = true}),
+              ApiErrorCode::ShelfStorageCapacityUpperLimit);
     EXPECT_EQ(server.refusal<ApiName::FoodBuy>({.item_id = 103, .count = 1}), ApiErrorCode::FoodBuyLocked);
     EXPECT_EQ(server.send<ApiName::ShelfExpand>({.shelf_level_id = 2}).items->coin, 900);
     const auto bought = server.send<ApiName::FoodBuy>({.item_id = 102, .count = 10, .in_shelf = true});
@@ -120,7 +130,9 @@ TEST(Rules, KeepTheShelvesWithinTheirRoom) {
 TEST(Rules, RenewWithTheClock) {
     Server server;
     const auto account = server.enter();
-    const auto advance = [&](int seconds) { server.ask("POST", "/test/clock", "{\"advance\": " + std::to_string(seconds) + "}"); };
+    const auto advance = [&](int seconds) {
+        server.ask("POST", "/test/clock", "{\"advance\": " + std::to_string(seconds) + "}");
+    };
     server.send<ApiName::RestaurantStart>({.deck_id = 1});
     advance(601);
     EXPECT_EQ(server.send<ApiName::StaminaRecoverForMovie>().current_stamina, 10); // 6, one grown, three given
@@ -137,9 +149,12 @@ TEST(Rules, MoveAnAccountOnce) {
     EXPECT_FALSE(server.send<ApiName::MigrationGet>().migration_code);
     const auto code = server.send<ApiName::MigrationUpdate>().migration_code;
     EXPECT_EQ(code->size(), 12u);
-    EXPECT_EQ(server.refusal<ApiName::MigrationMigrate>({.migration_code = "wrong", .open_id = account.open_id}), ApiErrorCode::MigrationFailed);
+    EXPECT_EQ(server.refusal<ApiName::MigrationMigrate>({.migration_code = "wrong", .open_id = account.open_id}),
+              ApiErrorCode::MigrationFailed);
     const auto moved = server.send<ApiName::MigrationMigrate>({.migration_code = code, .open_id = account.open_id});
-    EXPECT_EQ(server.refusal<ApiName::MigrationMigrate>({.migration_code = code, .open_id = account.open_id}), ApiErrorCode::MigrationFailed);
-    EXPECT_EQ(server.refusal<ApiName::AccountLogin>({.open_id = account.open_id, .password = account.password}), ApiErrorCode::OpenIdInvalid);
+    EXPECT_EQ(server.refusal<ApiName::MigrationMigrate>({.migration_code = code, .open_id = account.open_id}),
+              ApiErrorCode::MigrationFailed);
+    EXPECT_EQ(server.refusal<ApiName::AccountLogin>({.open_id = account.open_id, .password = account.password}),
+              ApiErrorCode::OpenIdInvalid);
     server.send<ApiName::AccountLogin>({.open_id = moved.open_id, .password = moved.password});
 }

@@ -50,7 +50,8 @@ void Server::start() {
     int ends[2];
     if (pipe(ends)) throw std::runtime_error("no pipe");
     auto all = options;
-    all.insert(all.end(), {"--with-parent", "--data", (folder / "data").string(), "--content", (folder / "content").string()});
+    all.insert(all.end(),
+               {"--with-parent", "--data", (folder / "data").string(), "--content", (folder / "content").string()});
     _process = launch(all, ends[1], false);
     close(ends[1]);
     firstLine.clear();
@@ -67,14 +68,20 @@ void Server::kill() {
     _process = 0;
 }
 
-Heard Server::ask(const std::string& method, const std::string& path, const std::string& body, const std::string& headers) {
+Heard Server::ask(const std::string& method, const std::string& path, const std::string& body,
+                  const std::string& headers) {
     Heard heard;
     const int connection = socket(AF_INET, SOCK_STREAM, 0);
-    sockaddr_in address{.sin_family = AF_INET, .sin_port = htons(uint16_t(port)), .sin_addr = {htonl(INADDR_LOOPBACK)}, .sin_zero = {}};
+    sockaddr_in address{.sin_family = AF_INET,
+                        .sin_port = htons(uint16_t(port)),
+                        .sin_addr = {htonl(INADDR_LOOPBACK)},
+                        .sin_zero = {}};
     timeval patience{.tv_sec = 2, .tv_usec = 0};
     setsockopt(connection, SOL_SOCKET, SO_RCVTIMEO, &patience, sizeof patience);
     if (connect(connection, reinterpret_cast<sockaddr*>(&address), sizeof address) == 0) {
-        const std::string request = method + " " + path + " HTTP/1.1\r\nHost: localhost\r\nContent-Length: " + std::to_string(body.size()) + "\r\n" + headers + "\r\n" + body;
+        const std::string request = method + " " + path +
+                                    " HTTP/1.1\r\nHost: localhost\r\nContent-Length: " + std::to_string(body.size()) +
+                                    "\r\n" + headers + "\r\n" + body;
         ::send(connection, request.data(), request.size(), MSG_NOSIGNAL);
         std::string all;
         size_t length = 0, start = std::string::npos;
@@ -103,11 +110,13 @@ Heard Server::signedAsk(ApiName api, std::string body, const std::string& query)
     const auto& info = apiInfo(api);
     const bool get = info.method == ApiMethod::Get;
     if (get) body.clear();
-    return ask(get ? "GET" : "POST", std::string(info.path) + query, body, std::string(SignatureHeader) + ": " + signRequest(info.path, body) + "\r\n");
+    return ask(get ? "GET" : "POST", std::string(info.path) + query, body,
+               std::string(SignatureHeader) + ": " + signRequest(info.path, body) + "\r\n");
 }
 
 void Server::fail(ApiName api, const Heard& heard) {
-    throw std::runtime_error(std::string(apiInfo(api).name) + ": " + std::to_string(heard.status) + " " + heard.body.substr(0, 500));
+    throw std::runtime_error(std::string(apiInfo(api).name) + ": " + std::to_string(heard.status) + " " +
+                             heard.body.substr(0, 500));
 }
 
 Response::AccountRegister Server::enter() {

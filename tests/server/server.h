@@ -21,7 +21,8 @@ public:
     ~Server();
     void start();
     void kill(); // at once, as a power cut would
-    Heard ask(const std::string& method, const std::string& path, const std::string& body = {}, const std::string& headers = {});
+    Heard ask(const std::string& method, const std::string& path, const std::string& body = {},
+              const std::string& headers = {});
 
     // A signed request; the answer must be there.
     template <ApiName api> ResponseOf<api> send(const RequestOf<api>& request = {}, const std::string& query = {}) {

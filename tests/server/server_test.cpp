@@ -29,11 +29,13 @@ TEST(Server, AnswersOnlySignedRequestsOfKnownEndpoints) {
     };
     const char* path = "/profile/update_nickname";
     EXPECT_EQ(server.ask("POST", path, body, signedFor(path, body)).status, 200);
-    EXPECT_NE(server.ask("POST", path, R"({"nickname":"Max"})", signedFor(path, body)).body.find("\"code\":1001"), std::string::npos);
+    EXPECT_NE(server.ask("POST", path, R"({"nickname":"Max"})", signedFor(path, body)).body.find("\"code\":1001"),
+              std::string::npos);
     EXPECT_EQ(server.ask("POST", path, body).status, 401);
     EXPECT_EQ(server.ask("POST", path, "{", signedFor(path, "{")).status, 400);
     EXPECT_EQ(server.ask("POST", "/nowhere", "{}", signedFor("/nowhere", "{}")).status, 404);
-    EXPECT_EQ(server.refusal<ApiName::ExchangeGet>(), ApiErrorCode::ApiAccessForbidden); // no rule: no invented success
+    EXPECT_EQ(server.refusal<ApiName::ExchangeGet>(),
+              ApiErrorCode::ApiAccessForbidden); // no rule: no invented success
     EXPECT_EQ(server.send<ApiName::AccountWhoami>().open_id.size(), 10u);
 }
 
@@ -47,7 +49,8 @@ TEST(Server, LosesNothingItAnsweredWhenKilled) {
             server.kill();
         });
         for (int n = 1; n < 100000; ++n) {
-            const std::string body = "{\"nickname\":\"" + std::to_string(round * 100000 + n) + "\"}", path = "/profile/update_nickname";
+            const std::string body = "{\"nickname\":\"" + std::to_string(round * 100000 + n) + "\"}",
+                              path = "/profile/update_nickname";
             const std::string signature = std::string(SignatureHeader) + ": " + signRequest(path, body) + "\r\n";
             const auto heard = server.ask("POST", path, body, signature);
             if (heard.status != 200 || !heard.whole) break;
@@ -55,7 +58,8 @@ TEST(Server, LosesNothingItAnsweredWhenKilled) {
         }
         killer.join();
         server.start();
-        const auto login = server.send<ApiName::AccountLogin>({.open_id = account.open_id, .password = account.password});
+        const auto login =
+            server.send<ApiName::AccountLogin>({.open_id = account.open_id, .password = account.password});
         const int kept = login.nickname.empty() ? 0 : std::stoi(login.nickname);
         if (answered > 0) EXPECT_TRUE(kept == answered || kept == answered + 1) << kept << " after " << answered;
     }
@@ -64,8 +68,13 @@ TEST(Server, LosesNothingItAnsweredWhenKilled) {
 TEST(Server, BreaksAnswersForTests) {
     Server server;
     server.enter();
-    const auto home = [&] { return server.ask("GET", "/home", {}, std::string(SignatureHeader) + ": " + signRequest("/home", "") + "\r\n"); };
-    const auto fault = [&](const std::string& order) { EXPECT_EQ(server.ask("POST", "/test/fault", order).status, 200); };
+    const auto home = [&] {
+        return server.ask("GET", "/home", {},
+                          std::string(SignatureHeader) + ": " + signRequest("/home", "") + "\r\n");
+    };
+    const auto fault = [&](const std::string& order) {
+        EXPECT_EQ(server.ask("POST", "/test/fault", order).status, 200);
+    };
     fault(R"({"path": "/home", "kind": "error", "code": 2004})");
     EXPECT_NE(home().body.find("2004"), std::string::npos);
     fault(R"({"path": "*", "kind": "closed"})");
@@ -92,8 +101,9 @@ TEST(Server, BreaksAnswersForTests) {
 TEST(Server, DeliversContentAndNothingElse) {
     Server server;
     EXPECT_EQ(server.ask("GET", "/bundles/prod/assets/android/food_icon-0a1b").body, "art");
-    for (const char* path : {"/bundles/prod/assets/android/../players/new.json", "/bundles/prod/assets/android/%2e%2e/players/new.json",
-                             "/players/new.json", "/notice/prod/../../../data/server.db", "/notice/prod/ja", "/notice/prod/%00"})
+    for (const char* path :
+         {"/bundles/prod/assets/android/../players/new.json", "/bundles/prod/assets/android/%2e%2e/players/new.json",
+          "/players/new.json", "/notice/prod/../../../data/server.db", "/notice/prod/ja", "/notice/prod/%00"})
         EXPECT_EQ(server.ask("GET", path).status, 404) << path;
 
     const char* news = "/notice/prod/ja/index.html";
