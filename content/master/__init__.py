@@ -4,8 +4,9 @@
     builtin/text_<language>.txt      the texts that the game comes with
     pages/                           news, help and notices, by language
     players/new.json                 the new player
+    assets/scenario_data/            the stories, page by page
 
-Tables are edited in tables/*.tsv, texts in texts/*.tsv; README.md in tables/ says how they are written."""
+Tables are edited in tables/*.tsv, texts in texts/*.tsv, stories in stories/*.txt; a README.md says how they are written."""
 import hashlib
 import html
 import json
@@ -15,14 +16,14 @@ import zipfile
 
 from jobs import CONTENT, Job
 
-from . import rows
+from . import rows, sheets
 
 SOURCE = CONTENT.parent / "src/data"
 
 
 def deliver(inputs, outputs):
     archive, about, japanese, english = outputs
-    tables, words = rows.load()
+    tables, words, _ = rows.load()
     for file, language in ((japanese, 0), (english, 1)):
         lines = [f"{key}\t{pair[language]}\n" for key, pair in words.items()]
         file.write_text("".join(lines))
@@ -35,6 +36,12 @@ def deliver(inputs, outputs):
             entry.compress_type = zipfile.ZIP_DEFLATED
             pack.writestr(entry, json.dumps(content, ensure_ascii=False, separators=(",", ":")))
     about.write_text(json.dumps({"updated_at": int(time.time()), "hashed_value": hashlib.md5(archive.read_bytes()).hexdigest()}))
+
+
+def tell(inputs, outputs):
+    _, _, stories = rows.load()
+    for file in outputs:
+        file.write_text(json.dumps(stories[file.stem], separators=(",", ":")))
 
 
 def credit(inputs, outputs):
@@ -50,10 +57,12 @@ def copy(inputs, outputs):
 
 
 def jobs(out):
-    sheets = sorted(CONTENT.glob("tables/*.tsv")) + sorted(CONTENT.glob("texts/*.tsv"))
+    sources = [file for some in ("tables/*.tsv", "texts/*.tsv", "stories/*.txt") for file in sorted(CONTENT.glob(some))]
     schema = [SOURCE / "tables.h", SOURCE / "enums.h", *sorted(SOURCE.glob("tables/*.h"))]
     made = [out / "archive.zip", out / "archive.json", *(out / f"builtin/text_{language}.txt" for language in ("ja", "en"))]
     plain = [file for folder in ("pages", "players") for file in sorted(CONTENT.glob(f"{folder}/**/*")) if file.is_file()]
-    return [Job("master/archive", sheets + schema, made, deliver),
+    stories = [out / f"assets/scenario_data/{line['asset_id']}.json" for line in sheets.read("tables/scenarios.tsv")]
+    return [Job("master/archive", sources + schema, made, deliver),
+            Job("master/stories", sources + schema, stories, tell),
             Job("master/credits", sorted(CONTENT.glob("licences/*")), [out / "pages/ja/rights.html"], credit),
             Job("master/files", plain, [out / file.relative_to(CONTENT) for file in plain], copy)]

@@ -138,8 +138,8 @@ BESIDE["likeability_serifs"] = ["voice", "face"]
 
 
 def load():
-    """All tables by name, with their lines, and the texts of the game by key."""
-    from . import checks, derived
+    """All tables by name, with their lines, the texts of the game by key, and the stories by asset."""
+    from . import checks, derived, stories
     made = {name: sheet(name) for name in tables() if (CONTENT / f"tables/{name}.tsv").exists()}
     derived.complete(made)
     missing = [name for name in tables() if name not in made]
@@ -153,7 +153,8 @@ def load():
     words = words_of(made, common)
     for key in sorted(words.keys() & common.keys()):
         raise Fault(f"content/texts: {key} stands in a table, too")
-    return made, {**words, **common}
+    told, lines = stories.read(made)
+    return made, {**words, **common, **lines}, told
 
 
 def check_ids(table):

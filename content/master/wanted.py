@@ -1,7 +1,7 @@
 """Pictures that the tables name: their bundle and name, what they show, and a picture of the set that fits."""
 from dataclasses import dataclass
 
-from . import rows
+from . import rows, stories
 
 ITEM_ICONS = "EquipmentOrb StaffRecovery EquipmentGlue PassengerTicket StaffLikeability CookingSpeedBooster DecorationMaterial AdBlock".split()
 
@@ -15,7 +15,7 @@ class Wanted:
 
 
 def wanted():
-    made, _ = rows.load()
+    made, _, told = rows.load()
 
     def each(table):
         return zip(made[table], made[table].lines)
@@ -61,6 +61,9 @@ def wanted():
     for row, line in each("scenario_main_chapters"):
         yield Wanted("story_main_thumbnail", row["thumbnail"], "", english(line))
         yield Wanted(f"bg_{row['background']}", row["background"], "", "a place")
+    for place in sorted({action["StringValue"] for story in told.values() for page in story["StoryRecords"] for action in page["Actions"]
+                         if action["Command"] == stories.BACKGROUND}):
+        yield Wanted(f"bg_{place}", place, "", "a place of the stories")
     for row, line in each("login_bonuses"):
         yield Wanted(f"bg_login_bonus_{row['bg_name']}", f"login_bonus_{row['bg_name']}", "", "calendar of treats")
     for row, line in each("news_popups"):

@@ -7,8 +7,10 @@ from unittest import mock
 
 ROOT = Path(__file__).parents[2]
 sys.path.insert(0, str(ROOT / "content"))
+import build  # noqa: E402
 from jobs import Fault  # noqa: E402
-from master import rows, sheets  # noqa: E402
+from master import rows, sheets, stories  # noqa: E402
+from master.wanted import wanted  # noqa: E402
 
 # A sheet, a column of its last line, what is written there, and what the complaint must say.
 MISTAKES = [
@@ -19,6 +21,7 @@ MISTAKES = [
     ("tables/foods.tsv", "id", "1", "foods.tsv:{line}: foods has the id 1 twice"),
     ("tables/gacha_events.tsv", "s1_rate", "99", "gacha_events.tsv:{line}: the ordinary rates of a draw come to"),
     ("tables/promoted_staff_rewards.tsv", "equipment_id", "29", "promoted_staff_rewards.tsv:{line}: skill"),
+    ("tables/scenarios.tsv", "asset_id", "no_story", "scenarios.tsv:{line}: there is no story"),
     ("texts/shop.tsv", "en", "Tenth draw, ${count}", "shop.tsv:{line}: ui_gacha_probability_last has other places"),
 ]
 
@@ -38,11 +41,23 @@ def broken(sheet, column, cell):
 
 class Mistakes(unittest.TestCase):
     def test_content_is_whole(self):
-        made, words = rows.load()
+        made, words, _ = rows.load()
         self.assertEqual([30001, 41001], [made["foods"][0]["item_id"], made["staffs"][0]["spirit_item_id"]])
         self.assertEqual(("デザートの注文 +30%", "Dessert orders +30%"), words["staff_skill_desc_2"])
         named = {key for file in (ROOT / "src").rglob("*.*") for key in re.findall(r'"((?:ui|def)_[a-z0-9_]+)"', file.read_text())}
         self.assertEqual([], sorted(key for key in named if not any(word.startswith(key) for word in words)))
+
+    def test_all_that_is_named_is_made(self):
+        out = Path("/out")
+        there = {str(file.relative_to(out)) for job in build.all_jobs(out) for file in job.outputs}
+        made, _, told = rows.load()
+        named = {f"{one.bundle}/{one.name}.png" for one in wanted()}
+        named |= {f"serif_{row['voice_asset'].split('_')[0]}/{row['voice_asset']}.ogg" for row in made["likeability_serifs"]}
+        named |= {f"login_bonus_{voice.split('_')[0]}/login_bonus_{voice}.ogg" for row in made["login_bonuses"] for voice in row["voices"]}
+        for one in (action for story in told.values() for page in story["StoryRecords"] for action in page["Actions"]):
+            named |= {{stories.MUSIC: "scenario_bgm_{BaseAsset}/{BaseAsset}.ogg", stories.SOUND: "scenario_se/{BaseAsset}.ogg"}
+                      .get(one["Command"], "scenario_se/bell.ogg").format(**one)}
+        self.assertEqual([], sorted(name for name in named if f"assets/{name}" not in there))
 
     def test_each_is_found(self):
         for sheet, column, cell, complaint in MISTAKES:
