@@ -41,10 +41,13 @@ def peak(wav):
 
 
 def play(midi, wav):
-    options = ["synth.dynamic-sample-loading=1", "synth.reverb.room-size=0.5", "synth.reverb.damp=0.35",
-               "synth.reverb.width=0.8", "synth.reverb.level=0.7"]
+    # Without these resets the player first unpacks a grand piano that nobody plays: two seconds for every sound.
+    commands = midi.with_suffix(".load")
+    commands.write_text(f'load "{FONT}" 0\n')
+    options = ["synth.default-soundfont=", "player.reset-synth=0", "synth.dynamic-sample-loading=1",
+               "synth.reverb.room-size=0.5", "synth.reverb.damp=0.35", "synth.reverb.width=0.8", "synth.reverb.level=0.7"]
     tool("fluidsynth", "-ni", "-q", "-C", 0, "-r", RATE, "-g", 0.6, "-O", "float",
-         *(word for option in options for word in ("-o", option)), "-F", wav, FONT, midi)
+         *(word for option in options for word in ("-o", option)), "-f", commands, "-F", wav, midi)
 
 
 def finish(wav, outputs, goal, short, quality):
