@@ -135,7 +135,7 @@ RULE(ExplorationBuild) {
     if (auto* team = teamAt(player, point->id); team && team->started) return ApiErrorCode::ExplorerAlreadyStarted;
     disband(player, point->id);
     Team team{.point = point->id,
-              .staffs = List<int>(zeroForNone(request.explorers)),
+              .staffs = List<int>(ConvertToInt(request.explorers)),
               .again = request.explorers_restarted};
     if (int(team.staffs.size()) > state.capacity) return ApiErrorCode::ExplorerLengthInvalid;
     List<int> members{};

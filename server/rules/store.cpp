@@ -154,7 +154,7 @@ RULE(FoodGet) {
     return Answer{.unlocked_food_recipes = player.food.recipes,
                   .unlocked_food_crafts = player.food.crafts,
                   .unlocked_auto_stocked_foods = player.food.morning_stock,
-                  .favorite_item_ids = noneForZero(player.food.favourites)};
+                  .favorite_item_ids = ConvertToNullable(player.food.favourites)};
 }
 
 RULE(FoodBuy) {
@@ -201,7 +201,7 @@ RULE(FoodBulkLike) {
     std::erase_if(favourites, [&](int id) { return contains(request.removed_item_ids, std::optional(id)); });
     for (auto& id : request.item_ids)
         if (id && DataManager::GetFoodsMasterByItemId(*id) && !contains(favourites, *id)) favourites.push_back(*id);
-    return Answer{.favorite_item_ids = noneForZero(favourites)};
+    return Answer{.favorite_item_ids = ConvertToNullable(favourites)};
 }
 
 // Farm

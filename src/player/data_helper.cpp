@@ -74,16 +74,4 @@ bool IsReadMainChapter1() {
         if (chapter && scenario.main_chapter_id == chapter->id) last = std::max(last, scenario.id);
     return last != 0 && UserManager::Instance().Scenario.IsReadScenario(last);
 }
-
-std::vector<int> ConvertToInt(const std::vector<std::optional<int>>& list) {
-    std::vector<int> ids;
-    for (auto& id : list) ids.push_back(id.value_or(0));
-    return ids;
-}
-
-List<std::optional<int>> ConvertToNullable(const std::vector<int>& list) {
-    List<std::optional<int>> ids;
-    for (int id : list) ids.push_back(id == 0 ? std::nullopt : std::optional(id));
-    return ids;
-}
 } // namespace DataHelper

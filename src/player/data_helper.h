@@ -1,4 +1,5 @@
 #pragma once
+#include "base/convert.h"
 #include "data/enums.h"
 #include "data/tables/staffs.h"
 #include "views/reward_view_data.h"
@@ -36,7 +37,5 @@ std::vector<StoryMenuScenarioData> GetStaffScenarioDataList(int staffId, int cha
 HomeSerifData CreateHomeSerifData(const LikeabilitySerifsMaster& row, const std::string& defaultFace);
 FranchiseRewardData GetFranchiseRewardData(int franchiseId); // without any text for an unknown branch
 
-// Places of a team: the server leaves empty ones out, here they are 0.
-std::vector<int> ConvertToInt(const std::vector<std::optional<int>>& list);
-List<std::optional<int>> ConvertToNullable(const std::vector<int>& list);
+using ::ConvertToInt, ::ConvertToNullable;
 } // namespace DataHelper

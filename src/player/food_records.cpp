@@ -58,7 +58,7 @@ void FoodInventory::RemoveFavoriteFood(int itemId) { std::erase(_clientFavoriteF
 
 void FoodInventory::UpdateFavoriteFoods(const List<std::optional<int>>& favoriteItemIds) {
     if (!given(favoriteItemIds, "favorite_item_ids")) return;
-    _clientFavoriteFoodItemIds = _serverFavoriteFoodItemIds = zeroForNone(favoriteItemIds);
+    _clientFavoriteFoodItemIds = _serverFavoriteFoodItemIds = ConvertToInt(favoriteItemIds);
 }
 
 static List<std::optional<int>> without(const std::vector<int>& ids, const std::vector<int>& others) {

@@ -7,8 +7,8 @@ void StaffDeck::UpdateDeck(int deckId, std::string deckTitle, const std::vector<
                            const std::vector<std::optional<int>>& sellers) {
     Id = deckId;
     DeckTitle = std::move(deckTitle);
-    CookStaffs = zeroForNone(cooks);
-    SellerStaffs = zeroForNone(sellers);
+    CookStaffs = ConvertToInt(cooks);
+    SellerStaffs = ConvertToInt(sellers);
 }
 
 void StaffDeck::RemoveFromDeck(int staffId) {
@@ -17,7 +17,7 @@ void StaffDeck::RemoveFromDeck(int staffId) {
 }
 
 Request::DeckBuild StaffDeck::ToDeckBuild() const {
-    return {Id, DeckTitle, noneForZero(CookStaffs), noneForZero(SellerStaffs)};
+    return {Id, DeckTitle, ConvertToNullable(CookStaffs), ConvertToNullable(SellerStaffs)};
 }
 
 StaffDeck StaffDeck::Clone() const {

@@ -39,7 +39,7 @@ void StaffRoom::UpdateExploreStatus(const std::vector<Definition::ExplorationSta
 void StaffRoom::UpdateExploreDeck(int explorablePointId, const std::vector<std::optional<int>>& explorers) {
     auto* team = findBy(_explorations, &StaffExploreStatus::ExplorablePointId, explorablePointId);
     if (!team) team = &_explorations.emplace_back(StaffExploreStatus{explorablePointId});
-    team->Staffs = zeroForNone(explorers);
+    team->Staffs = ConvertToInt(explorers);
 }
 
 void StaffRoom::UpdateStaffHp(const std::vector<Definition::ExplorerStatus>& statuses) {
