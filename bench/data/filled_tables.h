@@ -33,7 +33,8 @@ template <class Row> struct TableFile { // as it lies in the archive
 inline RemoteMasterData filledArchive(size_t rows) {
     constexpr size_t tables = 66;
     RemoteMasterData archive;
-#define X(Row, name, Member) archive.tables.emplace_back(name, toJson(TableFile<Row>{filledRows<Row>(rows / tables)}));
+#define X(Row, name, Member)                                                                                         \
+    archive.tables.emplace_back(name, toJson(TableFile<Row>{filledRows<Row>(rows / tables)}));
     MASTER_TABLES(X)
 #undef X
     return archive;

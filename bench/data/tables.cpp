@@ -29,8 +29,8 @@ static void ReadRows(benchmark::State& state) {
 }
 BENCHMARK(ReadRows)->Unit(benchmark::kMillisecond);
 
-// Loading all tables at the start may take twice as long as merely decrypting their files. A game of some years has about
-// 10,000 rows; the larger number shows how it grows.
+// Loading all tables at the start may take twice as long as merely decrypting their files. A game of some years has
+// about 10,000 rows; the larger number shows how it grows.
 struct Caches : benchmark::Fixture {
     void SetUp(benchmark::State& state) override {
         outside.dataFolder = std::filesystem::temp_directory_path() / "tarvik-bench-tables";

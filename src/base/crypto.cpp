@@ -13,7 +13,8 @@ using Cipher = std::unique_ptr<EVP_CIPHER_CTX, decltype(&EVP_CIPHER_CTX_free)>;
 Block keyFrom(const Block& salt) {
     static constexpr std::string_view password = TARVIK_STORE_PASSWORD; // a setting of the build
     Block key;
-    PKCS5_PBKDF2_HMAC_SHA1(password.data(), int(password.size()), salt.data(), int(salt.size()), 13, int(key.size()), key.data());
+    PKCS5_PBKDF2_HMAC_SHA1(password.data(), int(password.size()), salt.data(), int(salt.size()), 13, int(key.size()),
+                           key.data());
     return key;
 }
 
@@ -29,7 +30,8 @@ std::optional<std::string> run(bool encrypting, const Block& key, const Block& v
     auto* to = reinterpret_cast<unsigned char*>(out.data());
     int first = 0, last = 0;
     if (!EVP_CipherInit_ex(cipher.get(), EVP_aes_128_cbc(), nullptr, key.data(), vector.data(), encrypting) ||
-        !EVP_CipherUpdate(cipher.get(), to, &first, reinterpret_cast<const unsigned char*>(in.data()), int(in.size())) ||
+        !EVP_CipherUpdate(cipher.get(), to, &first, reinterpret_cast<const unsigned char*>(in.data()),
+                          int(in.size())) ||
         !EVP_CipherFinal_ex(cipher.get(), to + first, &last))
         return {};
     out.resize(size_t(first + last));
@@ -43,7 +45,8 @@ static std::string digest(const EVP_MD* kind, std::string_view bytes) {
     unsigned length = 0;
     EVP_Digest(bytes.data(), bytes.size(), digest.data(), &length, kind, nullptr);
     std::string hex;
-    for (unsigned i = 0; i < length; ++i) (hex += "0123456789abcdef"[digest[i] >> 4]) += "0123456789abcdef"[digest[i] & 15];
+    for (unsigned i = 0; i < length; ++i)
+        (hex += "0123456789abcdef"[digest[i] >> 4]) += "0123456789abcdef"[digest[i] & 15];
     return hex;
 }
 
@@ -52,7 +55,8 @@ std::string sha256(std::string_view bytes) { return digest(EVP_sha256(), bytes);
 
 std::string randomBytes(size_t count) {
     std::string bytes(count, '\0');
-    if (RAND_bytes(reinterpret_cast<unsigned char*>(bytes.data()), int(count)) != 1) throw std::runtime_error("no random numbers");
+    if (RAND_bytes(reinterpret_cast<unsigned char*>(bytes.data()), int(count)) != 1)
+        throw std::runtime_error("no random numbers");
     return bytes;
 }
 
@@ -65,9 +69,10 @@ std::string base64(std::string_view bytes) {
 
 std::optional<std::string> fromBase64(std::string_view text) {
     std::string bytes(text.size() / 4 * 3, '\0');
-    const int length = text.size() % 4 ? -1
-                                       : EVP_DecodeBlock(reinterpret_cast<unsigned char*>(bytes.data()),
-                                                         reinterpret_cast<const unsigned char*>(text.data()), int(text.size()));
+    const int length = text.size() % 4
+                           ? -1
+                           : EVP_DecodeBlock(reinterpret_cast<unsigned char*>(bytes.data()),
+                                             reinterpret_cast<const unsigned char*>(text.data()), int(text.size()));
     if (length != int(bytes.size())) return {};
     for (int i = 0; i < 2 && text.ends_with('='); i++, text.remove_suffix(1)) bytes.pop_back();
     return bytes;

@@ -90,7 +90,10 @@ struct Unpacker : Visitor {
     }
     int64_t get(int bytes) {
         const char* from = take(size_t(bytes));
-        return bytes == 8 ? load<int64_t>(from) : bytes == 4 ? load<int32_t>(from) : bytes == 2 ? load<int16_t>(from) : load<int8_t>(from);
+        return bytes == 8   ? load<int64_t>(from)
+               : bytes == 4 ? load<int32_t>(from)
+               : bytes == 2 ? load<int16_t>(from)
+                            : load<int8_t>(from);
     }
     void number(int64_t& n, int bytes) override {
         if (std::exchange(pad, false) && bytes == 8) take(4);
@@ -122,7 +125,8 @@ struct Unpacker : Visitor {
         const int64_t n = count();
         if (n < 0) return;
         items.clear(list);
-        items.reserve(list, std::min(size_t(n), 8 * left() / items.itemSize)); // no more memory than the bytes are worth
+        // No more memory than the bytes are worth, whatever the count says.
+        items.reserve(list, std::min(size_t(n), 8 * left() / items.itemSize));
         if (items.given) *items.given = true;
         if (items.rawSize == 4) {
             for (int64_t i = 0; i < n; i++) std::memcpy(items.add(list), take(4), 4);

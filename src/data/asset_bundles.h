@@ -6,21 +6,23 @@
 
 struct AssetBundleManifestInfo { // one bundle as the server offers it
     static constexpr bool plainLayout = true;
-    RECORD_MEMBERS(AssetBundleManifestInfo, (std::string, FileName), (std::string, AssetBundleName), (std::string, AssetHash),
-                   (int32_t, AssetSize))
+    RECORD_MEMBERS(AssetBundleManifestInfo, (std::string, FileName), (std::string, AssetBundleName),
+                   (std::string, AssetHash), (int32_t, AssetSize))
     static AssetBundleManifestInfo from(const std::string& fileName, int32_t size); // food_icon-0a1b-x
 };
 
 struct AssetBundleInfo { // one bundle on this device, and the information file beside it on the server
     static constexpr bool plainLayout = true;
-    RECORD_MEMBERS(AssetBundleInfo, (std::string, name), (std::string, assetHash), (uint32_t, crc), (List<std::string>, dependency))
+    RECORD_MEMBERS(AssetBundleInfo, (std::string, name), (std::string, assetHash), (uint32_t, crc),
+                   (List<std::string>, dependency))
     std::string localUri() const { return name + "-" + assetHash; }
 };
 
 using DownloadedAssets = Dictionary<std::string, AssetBundleInfo>;
 using AssetManifests = Dictionary<std::string, AssetBundleManifestInfo>;
 struct AssetBundleSave { // "ab.kvs"
-    RECORD_MEMBERS(AssetBundleSave, (DownloadedAssets, _downloadedAssets), (int32_t, _updatedAt), (AssetManifests, _newManifests))
+    RECORD_MEMBERS(AssetBundleSave, (DownloadedAssets, _downloadedAssets), (int32_t, _updatedAt),
+                   (AssetManifests, _newManifests))
     int32_t UpdatedAt() const { return _updatedAt; }
     bool Exist(const std::string& bundle) const { return _downloadedAssets.find(bundle); }
 
@@ -49,8 +51,8 @@ struct AssetBundleSave { // "ab.kvs"
 namespace AssetBundleName {
 inline const std::string FoodIcon = "food_icon", EquipmentIcon = "equipment_icon", CharacterIcon = "character_icon",
                          CalendarIcon = "calendar_icon", ItemIcon = "item_icon", ExplorablePoint = "explorable_point",
-                         Roadmap = "roadmap", DecorationIcon = "decoration_icon", Exterior = "exterior", Shop = "shop",
-                         Scenario = "scenario_data", TutorialScenario = "tutorial_scenario_data",
+                         Roadmap = "roadmap", DecorationIcon = "decoration_icon", Exterior = "exterior",
+                         Shop = "shop", Scenario = "scenario_data", TutorialScenario = "tutorial_scenario_data",
                          GachaBanner = "gacha_banner", ChallengeEventBanner = "chev_banner",
                          ScenarioDisplay = "scenario_display", ScenarioSe = "scenario_se", DeckVoice = "deck_voice",
                          PromoteVoice = "promote_voice", SalesVoice = "sales_voice";
@@ -62,7 +64,9 @@ inline std::string GachaBannerName(const std::string& id) { return "gacha_banner
 inline std::string GachaCreativeName(const std::string& id) { return "gc_" + id; }
 inline std::string BackgroundName(const std::string& id) { return "bg_" + id; }
 inline std::string ChallengeEventName(const std::string& id) { return "chev_" + id; }
-inline std::string DecorationAssetName(const std::string& id, int position) { return "deco_" + id + "_" + std::to_string(position); }
+inline std::string DecorationAssetName(const std::string& id, int position) {
+    return "deco_" + id + "_" + std::to_string(position);
+}
 inline std::string DecorationBundleName(const std::string& id) { return "decoration_" + id; }
 inline std::string AreaBackgroundName(const std::string& id) { return "area_" + id; }
 inline std::string NewsPopupName(const std::string& id) { return "news_" + id; }

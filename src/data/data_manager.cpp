@@ -20,6 +20,10 @@ template <class Row> struct ListWrapper { // a table in the archive
 
 std::string cacheOf(const std::string& table) { return LocalSavePath::DataTableName(table); }
 
+bool cached(const std::string& table) {
+    return files::exists(LocalSavePath::PersistentSavePath(LocalSavePath::FolderMaster) + "/" + cacheOf(table));
+}
+
 template <class Row> bool load(Datatable<Row>& table, const std::string& name) {
     std::vector<Row> rows;
     const bool loaded = LocalData::LoadInto(rows, cacheOf(name), LocalSavePath::FolderMaster);
@@ -82,7 +86,8 @@ bool RemoteMasterData::read(const std::string& zip) {
         const std::string file = path.substr(path.rfind('/') + 1);
         const std::string name = file.substr(0, file.rfind('.'));
         const size_t cut = name.rfind('_');
-        const bool texts = name.starts_with("text_") && cut > 5 && cut != std::string::npos && file.ends_with(".json");
+        const bool texts =
+            name.starts_with("text_") && cut > 5 && cut != std::string::npos && file.ends_with(".json");
         if (!texts) tables.emplace_back(name, text);
         else (name.substr(cut + 1) == "ja" ? japanese : english).push_back(text);
     }
@@ -118,9 +123,7 @@ bool DataManager::Apply(const RemoteMasterData& data, int32_t updatedAt) {
     // Until the files are written there is no stamp, so that a cut update is made again.
     UpdatedAt = 0;
     bool saved = Save();
-#define X(Row, name, Member)                                                                                          \
-    if (find(data, name) || !files::exists(LocalSavePath::PersistentSavePath(LocalSavePath::FolderMaster) + "/" + cacheOf(name))) \
-        saved = saved && save(Master.Member, name);
+#define X(Row, name, Member) if (find(data, name) || !cached(name)) saved = saved && save(Master.Member, name);
     MASTER_TABLES(X)
 #undef X
     saved = saved && TextManager::SaveLocalFile(*japanese, "ja") && TextManager::SaveLocalFile(*english, "en");
@@ -147,7 +150,8 @@ const EquipmentsMaster* DataManager::GetEquipmentMasterByItemId(int itemId) {
 const EquipmentsMaster* DataManager::GetNextLevelEquipmentMaster(int skillPoolId, int itemId) {
     const EquipmentsMaster* next = nullptr;
     for (auto& row : Master.Equipments)
-        if (row.skill_pool_id == skillPoolId && row.item_id > itemId && (!next || row.item_id < next->item_id)) next = &row;
+        if (row.skill_pool_id == skillPoolId && row.item_id > itemId && (!next || row.item_id < next->item_id))
+            next = &row;
     return next;
 }
 bool DataManager::IsMaxRestaurantLevel(int level) {
@@ -180,7 +184,8 @@ int DataManager::GetRequiredSpiritForNextRarity(int staffId, int currentRarity) 
     return next ? next->required_promoted_spirit : 0;
 }
 const StaffParametersMaster* DataManager::GetStaffParametersMaster(int staffId, int rarity) {
-    return firstOf(Master.StaffParameters, [=](auto& row) { return row.staff_id == staffId && row.rarity == rarity; });
+    return firstOf(Master.StaffParameters,
+                   [=](auto& row) { return row.staff_id == staffId && row.rarity == rarity; });
 }
 FoodPopularityRankType DataManager::FoodPopularityToRankType(int popularity) {
     return FoodPopularityRankType(popularity >= 200 ? 1 : popularity < 40 ? 10 : 11 - popularity / 20);

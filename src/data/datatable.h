@@ -76,7 +76,9 @@ public:
         required.given = true;
         for (auto& row : *_rows) {
             const int version = DataVersion(row);
-            const auto in = [version](auto& list) { return std::find(list.begin(), list.end(), version) != list.end(); };
+            const auto in = [version](auto& list) {
+                return std::find(list.begin(), list.end(), version) != list.end();
+            };
             if (version != 0 && !in(prechecked) && !in(required)) required.push_back(version);
         }
         return required;

@@ -60,8 +60,10 @@ std::string Format(int64_t seconds, bool roundUp, TimePrecision precision) {
     seconds = std::max<int64_t>(seconds, 0);
     const auto in = [=](int64_t unit) { return seconds / unit + (roundUp && seconds % unit ? 1 : 0); };
     if (precision == TimePrecision::Seconds && seconds <= 59) return counted(seconds, "ui_second");
-    if (precision <= TimePrecision::Minutes && in(SECONDS_PER_MINUTE) <= 59) return counted(in(SECONDS_PER_MINUTE), "ui_minute");
-    if (precision <= TimePrecision::Hours && in(SECONDS_PER_HOUR) <= 23) return counted(in(SECONDS_PER_HOUR), "ui_hour");
+    if (precision <= TimePrecision::Minutes && in(SECONDS_PER_MINUTE) <= 59)
+        return counted(in(SECONDS_PER_MINUTE), "ui_minute");
+    if (precision <= TimePrecision::Hours && in(SECONDS_PER_HOUR) <= 23)
+        return counted(in(SECONDS_PER_HOUR), "ui_hour");
     return counted(in(SECONDS_PER_DAY), "ui_day");
 }
 
@@ -73,7 +75,8 @@ std::string FormatDayOrHourMinute(int64_t seconds) {
 
 std::string FormatRemainingTimeFromTime(int64_t timeAt) {
     const int64_t left = std::abs(timeAt - ServerUnixTime());
-    return std::to_string(left % SECONDS_PER_DAY / SECONDS_PER_HOUR) + ":" + padded(left / 60 % 60, 2) + ":" + padded(left % 60, 2);
+    return std::to_string(left % SECONDS_PER_DAY / SECONDS_PER_HOUR) + ":" + padded(left / 60 % 60, 2) + ":" +
+           padded(left % 60, 2);
 }
 
 std::string FormatDateTime(int64_t unixTime, const std::string& format, bool universal) {
@@ -99,22 +102,25 @@ std::string FormatDateTime(int64_t unixTime, const std::string& format, bool uni
 
 // The names of HTTP's dates are English, whatever the player speaks.
 static const char* const days[] = {"Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"};
-static const char* const months[] = {"Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"};
+static const char* const months[] = {"Jan", "Feb", "Mar", "Apr", "May", "Jun",
+                                     "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"};
 
 std::string HttpDate(int64_t unixTime) {
     const std::tm t = universalTime(unixTime);
     char text[40];
-    std::snprintf(text, sizeof text, "%s, %02d %s %04d %02d:%02d:%02d GMT", days[t.tm_wday], t.tm_mday, months[t.tm_mon],
-                  t.tm_year + 1900, t.tm_hour, t.tm_min, t.tm_sec);
+    std::snprintf(text, sizeof text, "%s, %02d %s %04d %02d:%02d:%02d GMT", days[t.tm_wday], t.tm_mday,
+                  months[t.tm_mon], t.tm_year + 1900, t.tm_hour, t.tm_min, t.tm_sec);
     return text;
 }
 
 int64_t FromHttpDate(const std::string& text) {
     std::tm t{};
     char month[4] = {};
-    if (std::sscanf(text.c_str(), "%*3s, %2d %3s %4d %2d:%2d:%2d GMT", &t.tm_mday, month, &t.tm_year, &t.tm_hour, &t.tm_min, &t.tm_sec) != 6)
+    if (std::sscanf(text.c_str(), "%*3s, %2d %3s %4d %2d:%2d:%2d GMT", &t.tm_mday, month, &t.tm_year, &t.tm_hour,
+                    &t.tm_min, &t.tm_sec) != 6)
         return 0;
-    const auto* found = std::find_if(std::begin(months), std::end(months), [&](auto* m) { return !std::strcmp(m, month); });
+    const auto* found =
+        std::find_if(std::begin(months), std::end(months), [&](auto* m) { return !std::strcmp(m, month); });
     if (found == std::end(months)) return 0;
     t.tm_mon = int(found - std::begin(months));
     t.tm_year -= 1900;

@@ -4,8 +4,8 @@
 #include <ctime>
 #include <string>
 
-// "Now" is the server's time as last heard, advanced by the time that has really passed. Before the first answer it is
-// the device's clock, which may be wrong. Times are Unix seconds; 0 is no bound.
+// "Now" is the server's time as last heard, advanced by the time that has really passed. Before the first answer it
+// is the device's clock, which may be wrong. Times are Unix seconds; 0 is no bound.
 namespace DateUtil {
 constexpr int64_t SECONDS_PER_MINUTE = 60, SECONDS_PER_HOUR = 3600, SECONDS_PER_DAY = 86400;
 enum class TimePrecision { Seconds, Minutes, Hours, Days };
@@ -25,7 +25,9 @@ std::tm LocalTime(int64_t unixTime);
 
 std::string Format(int64_t seconds, bool roundUp, TimePrecision precision = TimePrecision::Minutes); // "3 hours"
 inline std::string RemainingTimeToString(int64_t seconds, bool roundUp) { return Format(seconds, roundUp); }
-inline std::string RemainingTimeFromExpiredAt(int64_t expiredAt, bool roundUp) { return Format(expiredAt - ServerUnixTime(), roundUp); }
+inline std::string RemainingTimeFromExpiredAt(int64_t expiredAt, bool roundUp) {
+    return Format(expiredAt - ServerUnixTime(), roundUp);
+}
 std::string FormatDayOrHourMinute(int64_t seconds);
 std::string FormatRemainingTimeFromTime(int64_t timeAt); // 1:05:09
 std::string FormatDateTime(int64_t unixTime, const std::string& format, bool universal = false); // "yyyy/M/d H:mm"

@@ -41,7 +41,8 @@ namespace LocalData {
 bool Save(JsonIn record, const std::string& fileName, const std::string& folder, bool flush) {
     const std::string path = pathOf(fileName, folder);
     waiting()[path] = {crypto::encrypt(pack(record)), flush};
-    std::erase_if(waiting(), [](auto& file) { return files::write(file.first, file.second.bytes, file.second.flush); });
+    std::erase_if(waiting(),
+                  [](auto& file) { return files::write(file.first, file.second.bytes, file.second.flush); });
     const bool saved = !waiting().contains(path);
     if (!saved) logError(path, " could not be written; the next save tries again");
     return saved;

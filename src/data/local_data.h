@@ -16,7 +16,8 @@ inline std::string PersistentSavePath(const std::string& folder = {}) {
 
 // The encrypted files of the player.
 namespace LocalData {
-bool Save(JsonIn record, const std::string& fileName, const std::string& folder, bool flush); // false: the old file stays for now
+// `flush` waits until the disk has it. False: the old file stays for now; the next save, of any file, tries again.
+bool Save(JsonIn record, const std::string& fileName, const std::string& folder, bool flush);
 inline bool Save(JsonIn record, const std::string& fileName, bool flush) { return Save(record, fileName, "", flush); }
 
 // Fills `record` when there is a file that can be read. A damaged one is kept aside under another name.

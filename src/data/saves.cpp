@@ -87,7 +87,9 @@ SortSave::Setting* SortSave::find(SortSaveType type) {
 }
 
 static SortSetting firstSetting(SortSaveType type) {
-    const auto by = [](SortType sort, bool descending) { return SortSetting{.SortType = sort, .IsDescending = descending}; };
+    const auto by = [](SortType sort, bool descending) {
+        return SortSetting{.SortType = sort, .IsDescending = descending};
+    };
     switch (type) {
     case SortSaveType::StaffList:
     case SortSaveType::StaffEquipmentList:
@@ -141,7 +143,8 @@ void NewsSave::UpdateLastModified(int64_t time) {
 
 void EquipmentDataSave::AddNewEquipmentId(int id) { addOnce(NewEquipments, id); }
 void EquipmentDataSave::AddNewEquipmentIds(const std::vector<int>& ids) {
-    std::unordered_set<int> known(NewEquipments.begin(), NewEquipments.end()); // a thousand pieces come with every home
+    // A thousand pieces come with every home.
+    std::unordered_set<int> known(NewEquipments.begin(), NewEquipments.end());
     for (int id : ids)
         if (known.insert(id).second) NewEquipments.push_back(id);
 }
@@ -154,7 +157,8 @@ bool UserSave::Save() const { return LocalData::Save(*this, LocalSavePath::UserS
 
 Task<> UserSave::FetchNewsUpdate(std::string newsPage) {
     HttpRequest request{.method = "HEAD", .url = std::move(newsPage)};
-    if (News.LastModifiedAt != 0) request.headers.emplace_back("If-Modified-Since", DateUtil::HttpDate(News.LastModifiedAt));
+    if (News.LastModifiedAt != 0)
+        request.headers.emplace_back("If-Modified-Since", DateUtil::HttpDate(News.LastModifiedAt));
     const HttpAnswer answer = co_await outside.http(std::move(request));
     const std::string* date = answer.status == 200 ? answer.header("last-modified") : nullptr;
     if (const int64_t time = date ? DateUtil::FromHttpDate(*date) : 0) News.UpdateLastModified(time);

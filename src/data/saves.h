@@ -18,13 +18,14 @@ struct LikeabilitySave { // likeability.mb: lines of the assistant that were hea
 };
 
 struct ProfileSave {
-    RECORD_MEMBERS(ProfileSave, (std::string, Language), (std::string, DeviceToken), (int32_t, SavedTutorialCheckPoint),
-                   (bool, RequestAppReviewDisplayed))
+    RECORD_MEMBERS(ProfileSave, (std::string, Language), (std::string, DeviceToken),
+                   (int32_t, SavedTutorialCheckPoint), (bool, RequestAppReviewDisplayed))
     const std::string& GetLanguage(); // an invalid one becomes the default
 };
 
 struct VersionSave {
-    RECORD_MEMBERS(VersionSave, (std::string, SavedAppVersion), (int32_t, LastLaunchDate), (int32_t, TermsOfServiceAgreementVersion))
+    RECORD_MEMBERS(VersionSave, (std::string, SavedAppVersion), (int32_t, LastLaunchDate),
+                   (int32_t, TermsOfServiceAgreementVersion))
     std::vector<SettingOptionType> DefaultOptions; // to switch on because of this change of version
     bool IsVersionUpdated();                       // records the running version
     bool IsNeedTermsOfServiceAgreement(int version) const { return TermsOfServiceAgreementVersion < version; }
@@ -35,12 +36,14 @@ enum class StoryTextSpeedType : int32_t { Slow = 1, Normal = 2, Fast = 3 };
 enum class SalesSpeedMode : int32_t { Default = 0, DoubleSpeed = 1 };
 
 struct RestaurantSave {
-    RECORD_MEMBERS(RestaurantSave, (Gap, _0), (Gap, _1), (int32_t, BgmVolumePercent, 100), (int32_t, SeVolumePercent, 100),
-                   (bool, NotificationStamina, true), (List<int32_t>, ScenarioFlags), (List<int32_t>, RestaurantScenarios),
-                   (uint32_t, RestaurantSeed), (int32_t, RestaurantSpeed),
-                   (List<SettingOptionType>, Options, SettingOptionType::ResetAutoReserve, SettingOptionType::OpenBazaarAfterSales),
+    RECORD_MEMBERS(RestaurantSave, (Gap, _0), (Gap, _1), (int32_t, BgmVolumePercent, 100),
+                   (int32_t, SeVolumePercent, 100), (bool, NotificationStamina, true), (List<int32_t>, ScenarioFlags),
+                   (List<int32_t>, RestaurantScenarios), (uint32_t, RestaurantSeed), (int32_t, RestaurantSpeed),
+                   (List<SettingOptionType>, Options, SettingOptionType::ResetAutoReserve,
+                    SettingOptionType::OpenBazaarAfterSales),
                    (std::string, IgnoreRestaurantToken), (bool, ShowHomeMenu), (int32_t, LastDisplayedLargeAreaId),
-                   (int32_t, LastDisplayedSmallAreaId), (::StoryTextSpeedType, StoryTextSpeedType, ::StoryTextSpeedType::Normal),
+                   (int32_t, LastDisplayedSmallAreaId),
+                   (::StoryTextSpeedType, StoryTextSpeedType, ::StoryTextSpeedType::Normal),
                    (int32_t, VoiceVolumePercent, 100))
     bool IsEnableBgm() const { return BgmVolumePercent > 0; }
     bool IsEnableSe() const { return SeVolumePercent > 0; }
@@ -56,16 +59,18 @@ struct RestaurantSave {
     bool IsOptionEnabled(SettingOptionType option) const;
     void SetOptionEnabled(SettingOptionType option, bool enabled);
     void SetIgnoreRestaurantToken(const std::string& token) { IgnoreRestaurantToken = token; }
-    bool IsValidRestaurantToken(const std::string& token) const { return !token.empty() && token != IgnoreRestaurantToken; }
+    bool IsValidRestaurantToken(const std::string& token) const {
+        return !token.empty() && token != IgnoreRestaurantToken;
+    }
     void SetLastDisplayedArea(int largeAreaId, int smallAreaId);
 };
 
 struct SortSave {
     using Setting = std::optional<SortSetting>;
-    RECORD_MEMBERS(SortSave, (Setting, FoodStock), (Setting, StaffList), (Setting, EquipmentList), (Setting, FoodCompost),
-                   (Setting, StaffSpirit), (Gap, _5), (Setting, ExploreList), (Gap, _7), (Setting, StaffSelectBreakRoom),
-                   (Setting, StaffSelectExplore), (Setting, StaffSelectDeck), (Setting, EquipmentEnhance),
-                   (Setting, StaffEquipment), (Setting, LargeArea), (Setting, Franchise))
+    RECORD_MEMBERS(SortSave, (Setting, FoodStock), (Setting, StaffList), (Setting, EquipmentList),
+                   (Setting, FoodCompost), (Setting, StaffSpirit), (Gap, _5), (Setting, ExploreList), (Gap, _7),
+                   (Setting, StaffSelectBreakRoom), (Setting, StaffSelectExplore), (Setting, StaffSelectDeck),
+                   (Setting, EquipmentEnhance), (Setting, StaffEquipment), (Setting, LargeArea), (Setting, Franchise))
     SortSetting GetSortSetting(SortSaveType type);
     void SetSortSetting(SortSaveType type, const SortSetting& setting);
 
@@ -106,9 +111,9 @@ struct VoiceSave { // heard in the character room
 };
 
 struct UserSave { // us.mb
-    RECORD_MEMBERS(UserSave, (ProfileSave, Profile), (VersionSave, Version), (RestaurantSave, Restaurant), (SortSave, Sort),
-                   (NewsSave, News), (::EquipmentDataSave, EquipmentDataSave), (::NotificationSave, NotificationSave),
-                   (::VoiceSave, VoiceSave))
+    RECORD_MEMBERS(UserSave, (ProfileSave, Profile), (VersionSave, Version), (RestaurantSave, Restaurant),
+                   (SortSave, Sort), (NewsSave, News), (::EquipmentDataSave, EquipmentDataSave),
+                   (::NotificationSave, NotificationSave), (::VoiceSave, VoiceSave))
     bool Save() const;
     void UpdateTutorialCheckPoint(int checkPoint) { Profile.SavedTutorialCheckPoint = checkPoint; }
     Task<> FetchNewsUpdate(std::string newsPage); // asks the server whether its news changed; silent when it fails

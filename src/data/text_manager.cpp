@@ -47,7 +47,8 @@ bool TextManager::HasKey(const std::string& key) { return table().contains(key);
 
 std::string TextManager::Replace(std::string input, const std::string& name, const std::string& value) {
     const std::string place = "${" + name + "}";
-    for (size_t at = 0; (at = input.find(place, at)) != std::string::npos; at += value.size()) input.replace(at, place.size(), value);
+    for (size_t at = 0; (at = input.find(place, at)) != std::string::npos; at += value.size())
+        input.replace(at, place.size(), value);
     return input;
 }
 std::string TextManager::Replace(std::string input, const std::string& name, int value) {
@@ -63,7 +64,8 @@ std::string TextManager::Replace(std::string input, const std::string& name, flo
 void TextManager::Load(const std::string& suffix) {
     // The built-in texts lie beneath, so that a message newer than the last update has its words, too.
     std::unordered_map<std::string, std::string> next;
-    for (auto& [key, text] : LocalData::Load<Texts>(fileOf(suffix), LocalSavePath::FolderMaster)) next.emplace(key, text);
+    for (auto& [key, text] : LocalData::Load<Texts>(fileOf(suffix), LocalSavePath::FolderMaster))
+        next.emplace(key, text);
     for (auto& [key, text] : builtIn(suffix)) next.emplace(key, text);
     if (next.empty()) return logError("no texts for the language ", suffix);
     table() = std::move(next);

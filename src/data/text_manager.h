@@ -36,6 +36,7 @@ public:
     static void Load(const std::string& suffix);
 
     using Texts = Dictionary<std::string, std::string>;
-    static std::optional<Texts> Read(const std::vector<std::string>& jsons); // files of an archive; an earlier one counts
+    // Of the files in an archive an earlier one counts. None: one is damaged.
+    static std::optional<Texts> Read(const std::vector<std::string>& jsons);
     static bool SaveLocalFile(const Texts& texts, const std::string& suffix);
 };

@@ -8,7 +8,8 @@ std::optional<std::vector<std::pair<std::string, std::string>>> unzip(const std:
     if (archive.empty()) return {}; // the library takes it for an archive without files
     zip_source_t* source = zip_source_buffer_create(archive.data(), archive.size(), 0, nullptr);
     if (!source) return {};
-    std::unique_ptr<zip_t, decltype(&zip_discard)> zip(zip_open_from_source(source, ZIP_RDONLY | ZIP_CHECKCONS, nullptr), zip_discard);
+    std::unique_ptr<zip_t, decltype(&zip_discard)> zip(
+        zip_open_from_source(source, ZIP_RDONLY | ZIP_CHECKCONS, nullptr), zip_discard);
     if (!zip) {
         zip_source_free(source);
         return {};
@@ -24,7 +25,8 @@ std::optional<std::vector<std::pair<std::string, std::string>>> unzip(const std:
         if (info.size > most - whole) return {};
         whole += info.size;
         std::string text(info.size, '\0');
-        std::unique_ptr<zip_file_t, decltype(&zip_fclose)> file(zip_fopen_index(zip.get(), zip_uint64_t(i), 0), zip_fclose);
+        std::unique_ptr<zip_file_t, decltype(&zip_fclose)> file(zip_fopen_index(zip.get(), zip_uint64_t(i), 0),
+                                                                zip_fclose);
         if (!file || zip_fread(file.get(), text.data(), info.size) != zip_int64_t(info.size)) return {};
         // One more read runs the checksum over what was read.
         char beyond;

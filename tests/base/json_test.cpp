@@ -3,14 +3,17 @@
 
 namespace {
 RECORD(Inner, (int, id), (std::string, name))
-RECORD(Outer, (int32_t, coins, 7), (std::optional<int>, staff_id), (List<Inner>, items), (List<std::optional<int>>, slots),
-       (bool, open), (int64_t, big), (std::optional<Inner>, one), (List<int>, missing))
+RECORD(Outer, (int32_t, coins, 7), (std::optional<int>, staff_id), (List<Inner>, items),
+       (List<std::optional<int>>, slots), (bool, open), (int64_t, big), (std::optional<Inner>, one),
+       (List<int>, missing))
 } // namespace
 
 TEST(Json, ReadsWhatIsThereAndTellsMissingListsFromEmptyOnes) {
     Outer o;
-    ASSERT_TRUE(fromJson(R"({"unknown":{"a":[1,{"b":2}]},"items":[{"name":"\u5bff\ud83c\udf63\n","id":3},{}],"slots":[4,null],
-        "staff_id":null,"open":true,"big":9007199254740993,"one":{"id":5}})", o));
+    ASSERT_TRUE(
+        fromJson(R"({"unknown":{"a":[1,{"b":2}]},"items":[{"name":"\u5bff\ud83c\udf63\n","id":3},{}],"slots":[4,null],
+        "staff_id":null,"open":true,"big":9007199254740993,"one":{"id":5}})",
+                 o));
     EXPECT_EQ(o.coins, 7);
     EXPECT_FALSE(o.staff_id);
     ASSERT_EQ(o.items.size(), 2u);
@@ -34,8 +37,8 @@ TEST(Json, LeavesOutNullsWhenAsked) {
 }
 
 TEST(Json, RefusesWhatIsNotJsonOfThisForm) {
-    for (const char* text : {"", "{", "{\"items\":[{\"id\":1}", "<html>", "{\"coins\":\"many\"}", "{\"items\":{}}", "{} {}", "[1]",
-                             "{\"coins\":1e300}", "{\"coins\":3000000000}", "{\"coins\":1"}) {
+    for (const char* text : {"", "{", "{\"items\":[{\"id\":1}", "<html>", "{\"coins\":\"many\"}", "{\"items\":{}}",
+                             "{} {}", "[1]", "{\"coins\":1e300}", "{\"coins\":3000000000}", "{\"coins\":1"}) {
         Outer o;
         EXPECT_FALSE(fromJson(text, o)) << text;
     }

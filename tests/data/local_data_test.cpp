@@ -71,7 +71,9 @@ TEST_F(LocalFiles, AKillWhileSavingLeavesTheOldOrTheNewFile) {
         const int before = saved;
         const pid_t child = fork();
         if (child == 0) {
-            for (int n = before + 1; LocalData::Save(AccountSave{std::to_string(n), std::string(2000, 'x')}, "ac.mb", false); n++) saved = n;
+            for (int n = before + 1;
+                 LocalData::Save(AccountSave{std::to_string(n), std::string(2000, 'x')}, "ac.mb", false); n++)
+                saved = n;
             _exit(1);
         }
         while (saved == before && waitpid(child, nullptr, WNOHANG) == 0) usleep(50);
@@ -104,8 +106,9 @@ TEST_F(LocalFiles, SettingsBeginWithTheirDefaultsAndKeepTheirSlots) {
 
 TEST_F(LocalFiles, AnOldVersionSwitchesNewOptionsOn) {
     outside.version = "2.0.0";
-    struct { const char* stored; bool updated; size_t options; } cases[] = {
-        {"", true, 0}, {"1.8.0", true, 1}, {"1.7.12", true, 1}, {"1.8.1", true, 0}, {"beta", true, 0}, {"2.0.0", false, 0}};
+    struct { const char* stored; bool updated; size_t options;
+    } cases[] = {{"", true, 0},      {"1.8.0", true, 1}, {"1.7.12", true, 1},
+                 {"1.8.1", true, 0}, {"beta", true, 0},  {"2.0.0", false, 0}};
     for (auto& c : cases) {
         VersionSave version{.SavedAppVersion = c.stored};
         EXPECT_EQ(version.IsVersionUpdated(), c.updated) << c.stored;
@@ -115,12 +118,16 @@ TEST_F(LocalFiles, AnOldVersionSwitchesNewOptionsOn) {
 
 TEST_F(LocalFiles, ListsOpenAsThePlayerLeftThem) {
     SortSave sort;
-    EXPECT_EQ(sort.GetSortSetting(SortSaveType::Explore).FilterTypes, (List<FilterType>{FilterType::NormalExplorablePoint}));
+    EXPECT_EQ(sort.GetSortSetting(SortSaveType::Explore).FilterTypes,
+              (List<FilterType>{FilterType::NormalExplorablePoint}));
     const SortSetting chosen{.SortType = SortType::Rarity, .FilterTypes = {FilterType::Cook}};
-    for (auto type : {SortSaveType::FoodStock, SortSaveType::StaffList, SortSaveType::EquipmentSell}) sort.SetSortSetting(type, chosen);
+    for (auto type : {SortSaveType::FoodStock, SortSaveType::StaffList, SortSaveType::EquipmentSell})
+        sort.SetSortSetting(type, chosen);
     EXPECT_EQ(sort.GetSortSetting(SortSaveType::FoodStock), chosen);
-    EXPECT_EQ(sort.GetSortSetting(SortSaveType::StaffList), SortSetting{.SortType = SortType::Rarity}); // without filters
-    EXPECT_EQ(sort.GetSortSetting(SortSaveType::Franchise), (SortSetting{.SortType = SortType::Name, .IsDescending = false}));
+    EXPECT_EQ(sort.GetSortSetting(SortSaveType::StaffList),
+              SortSetting{.SortType = SortType::Rarity}); // without filters
+    EXPECT_EQ(sort.GetSortSetting(SortSaveType::Franchise),
+              (SortSetting{.SortType = SortType::Name, .IsDescending = false}));
 }
 
 TEST_F(LocalFiles, TheNewsPageIsAskedWhetherItChanged) {
@@ -131,11 +138,14 @@ TEST_F(LocalFiles, TheNewsPageIsAskedWhetherItChanged) {
         world.answer = [=](auto&) { return answer; };
         mine.start(user.FetchNewsUpdate("http://game.test/news"));
     };
-    fetch({.kind = HttpAnswer::Answered, .status = 200, .headers = {{"last-modified", "Tue, 05 Mar 2024 09:30:00 GMT"}}});
+    fetch({.kind = HttpAnswer::Answered,
+           .status = 200,
+           .headers = {{"last-modified", "Tue, 05 Mar 2024 09:30:00 GMT"}}});
     EXPECT_EQ(user.News.LastModifiedAt, 1709631000);
     EXPECT_TRUE(world.requests[0].headers.empty());
-    for (auto& nothingNew : {HttpAnswer{}, HttpAnswer{.kind = HttpAnswer::Answered, .status = 304},
-                             HttpAnswer{.kind = HttpAnswer::Answered, .status = 200, .headers = {{"last-modified", "soon"}}}})
+    for (auto& nothingNew :
+         {HttpAnswer{}, HttpAnswer{.kind = HttpAnswer::Answered, .status = 304},
+          HttpAnswer{.kind = HttpAnswer::Answered, .status = 200, .headers = {{"last-modified", "soon"}}}})
         fetch(nothingNew);
     EXPECT_EQ(user.News.LastModifiedAt, 1709631000);
     EXPECT_EQ(world.requests[1].headers[0].second, "Tue, 05 Mar 2024 09:30:00 GMT");
@@ -171,7 +181,8 @@ TEST_F(LocalFiles, ARecordTravelsAsText) {
         ASSERT_TRUE(LocalData::FromCompressedBase64(text, again));
         EXPECT_EQ(again, record);
         EXPECT_LT(text.size(), 150u);
-        for (auto& damaged : {text.substr(4), text.substr(0, text.size() - 4), "!" + text.substr(1), text + "A", std::string()})
+        for (auto& damaged :
+             {text.substr(4), text.substr(0, text.size() - 4), "!" + text.substr(1), text + "A", std::string()})
             EXPECT_FALSE(LocalData::FromCompressedBase64(damaged, again)) << damaged;
     }
 }

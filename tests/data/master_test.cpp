@@ -17,10 +17,13 @@ struct Master : testing::Test {
         TextManager::Load("ja");
     }
     static RemoteMasterData archive(std::string foods) {
-        return {.tables = {{"foods", std::move(foods)}, {"general", R"({"data":[{"id":1,"max_stamina":20}]})"}, {"unknown", "?"}}};
+        return {.tables = {{"foods", std::move(foods)},
+                           {"general", R"({"data":[{"id":1,"max_stamina":20}]})"},
+                           {"unknown", "?"}}};
     }
 };
-const std::string twoFoods = R"({"data":[{"id":1,"item_id":101,"price":5},{"id":2,"item_id":101},{"id":1,"item_id":103,"price":9}]})";
+const std::string twoFoods =
+    R"({"data":[{"id":1,"item_id":101,"price":5},{"id":2,"item_id":101},{"id":1,"item_id":103,"price":9}]})";
 } // namespace
 
 TEST_F(Master, AnUpdateReplacesWhatItCarriesAndComesBackFromTheCache) {
@@ -47,9 +50,13 @@ TEST_F(Master, ARowTellsOfItselfInLogs) {
 }
 
 TEST_F(Master, AnArchiveIsSortedByTheNamesOfItsFiles) {
-    const std::string texts = R"({"data":{"a":"b"}})", bytes = archiveOf(
-        {{"master/foods.json", "old"}, {"foods.json", twoFoods}, {"text_ui_ja.json", texts}, {"x/text_ui_en.json", texts},
-         {"text_ui_ko.json", "\xEF\xBB\xBF" + texts}, {"text_ja.json", "?"}}, folder.path + "/a.zip");
+    const std::string texts = R"({"data":{"a":"b"}})", bytes = archiveOf({{"master/foods.json", "old"},
+                                                                          {"foods.json", twoFoods},
+                                                                          {"text_ui_ja.json", texts},
+                                                                          {"x/text_ui_en.json", texts},
+                                                                          {"text_ui_ko.json", "\xEF\xBB\xBF" + texts},
+                                                                          {"text_ja.json", "?"}},
+                                                                         folder.path + "/a.zip");
     RemoteMasterData data;
     ASSERT_TRUE(data.read(bytes));
     EXPECT_EQ(data.japanese, std::vector{texts});
@@ -57,7 +64,8 @@ TEST_F(Master, AnArchiveIsSortedByTheNamesOfItsFiles) {
     ASSERT_TRUE(DataManager::Apply(data, 1));
     EXPECT_EQ(DataManager::Master.Foods.size(), 3u);
 
-    for (size_t cut : {size_t(0), size_t(10), bytes.size() / 2, bytes.size() - 1}) EXPECT_FALSE(RemoteMasterData().read(bytes.substr(0, cut)));
+    for (size_t cut : {size_t(0), size_t(10), bytes.size() / 2, bytes.size() - 1})
+        EXPECT_FALSE(RemoteMasterData().read(bytes.substr(0, cut)));
     std::string changed = bytes;
     changed[changed.find(texts) + 3] ^= 1; // its checksum tells
     EXPECT_FALSE(RemoteMasterData().read(changed));

@@ -39,7 +39,8 @@ static constexpr void (*decoders[])(std::string_view) = {
 };
 
 extern "C" int LLVMFuzzerTestOneInput(const unsigned char* data, size_t size) {
-    if (size > 0) decoders[data[0] % std::size(decoders)](std::string_view(reinterpret_cast<const char*>(data) + 1, size - 1));
+    if (size > 0)
+        decoders[data[0] % std::size(decoders)](std::string_view(reinterpret_cast<const char*>(data) + 1, size - 1));
     return 0;
 }
 
@@ -62,8 +63,10 @@ extern "C" int LLVMFuzzerInitialize(int* count, char*** arguments) {
         pack(TextManager::Texts{{{"ui_ok", "はい"}, {"long", text}}}),
         R"({"now":5,"staffs":[{"staff_id":1,"hp":90}],"items":{"coin":7,"foods":[]},"trend":null})",
         toJson(*bundles._downloadedAssets.find("food_icon")),
-        archiveOf({{"master/foods.json", foods}, {"text_ui_ja.json", R"({"data":{"ui_ok":"はい"}})"}}, folder / "making.zip"),
+        archiveOf({{"master/foods.json", foods}, {"text_ui_ja.json", R"({"data":{"ui_ok":"はい"}})"}},
+                  folder / "making.zip"),
     };
-    for (size_t i = 0; i < std::size(seeds); i++) std::ofstream(folder / ("seed" + std::to_string(i))) << char(i) << seeds[i];
+    for (size_t i = 0; i < std::size(seeds); i++)
+        std::ofstream(folder / ("seed" + std::to_string(i))) << char(i) << seeds[i];
     return 0;
 }

@@ -6,7 +6,8 @@
 #include <zip.h>
 
 // A ZIP archive in memory; `path` serves while it is made.
-inline std::string archiveOf(const std::vector<std::pair<std::string, std::string>>& entries, const std::string& path) {
+inline std::string archiveOf(const std::vector<std::pair<std::string, std::string>>& entries,
+                             const std::string& path) {
     zip_t* zip = zip_open(path.c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);
     for (auto& [name, text] : entries)
         zip_file_add(zip, name.c_str(), zip_source_buffer(zip, text.data(), text.size(), 0), ZIP_FL_ENC_UTF_8);
