@@ -29,7 +29,6 @@ public:
     int WaitingCustomerCount() const { return int(_queue.size()); }
     int WaitInQueueCount() const { return WaitingCustomerCount() - _queueSize; } // those behind them
     const std::vector<Customer*>& CustomerWaitingOrder() const { return _atCounters; } // also those on the way, by counter
-    bool IsCounterFull() const { return _atCounters.size() == _counters.size(); }
     int GetMaxMultipleOrderCount() const; // the most dishes in one order at the counters
     int MoveTicksToCounter() const { return _moveTicks; }
     int WaitLimitTime() const { return _waitLimit + _extraWaitLimit; }

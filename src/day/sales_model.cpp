@@ -1,6 +1,6 @@
 #include "sales_model.h"
 #include "base/find.h"
-#include "player/views/food_cell_data.h"
+#include "player/user_manager.h"
 #include <random>
 
 void SalesModel::Init(const TransitionSales& input, int customerQueueSize, const DataTableProperty& master) {
@@ -93,6 +93,12 @@ void SalesModel::addShelves(const TransitionSales& input) {
 
 SalesShelf* SalesModel::GetShelf(int foodId) { return findBy(Shelves, &SalesShelf::FoodId, foodId); }
 
+FoodCellData SalesModel::GetFoodCellData(const SalesShelf& shelf) const {
+    auto food = UserManager::Instance().FoodInventory.CreateFoodCellData(shelf.FoodId);
+    food.SoldCount = shelf.SoldCount;
+    return food;
+}
+
 TeamStaff* SalesModel::GetStaff(const SalesStaffStatus& status) {
     return (status.JobType == StaffJobType::Cook ? KitchenTeam : FloorTeam).GetStaff(status.StaffId);
 }
@@ -113,6 +119,7 @@ std::string SalesModel::RandomGetStaffAsset() const {
 }
 
 void SalesModel::StartGame() {
+    if (RestaurantState == SalesState::Closed) return;
     RestaurantState = SalesState::Open;
     Resume();
 }

@@ -3,6 +3,7 @@
 #include "base/task.h"
 #include "boosters.h"
 #include "customer_model.h"
+#include "player/views/food_cell_data.h"
 #include "sales_cash.h"
 #include "sales_update_property.h"
 #include "staff_health_model.h"
@@ -50,6 +51,7 @@ public:
     std::optional<Response::RestaurantFinish> RestaurantFinishResult;
 
     SalesShelf* GetShelf(int foodId);
+    FoodCellData GetFoodCellData(const SalesShelf& shelf) const;
     TeamStaff* GetStaff(const SalesStaffStatus& status);
     TeamStaff* GetStaff(int staffId);
     // Valid until the next such question.

@@ -13,7 +13,6 @@ public:
     }
     void AddSkill(const SkillUnit& skill) { _skills.push_back(&skill); }
     void AddSkillList(const AvailableSkillList& more) { _skills.insert(_skills.end(), more._skills.begin(), more._skills.end()); }
-    bool HasActiveSkill() const { return !_skills.empty(); }
 
     float GetCookBoost(StaffJobType job) const;
     float GetReduceCustomerTime() const { return sum(SkillType::ResetCustomerTime); }

@@ -55,5 +55,4 @@ public:
 
     int MemberCount() const { return int(StaffList.size()); }
     TeamStaff* GetStaff(int staffId);
-    bool HasStaff(int staffId) { return GetStaff(staffId); }
 };

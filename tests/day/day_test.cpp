@@ -52,6 +52,8 @@ struct SmallDay : testing::Test {
 
 TEST_F(SmallDay, ServesACustomer) {
     open();
+    std::vector<std::string> log;
+    const auto listening = day.RestaurantEngine.OnUpdateLog().subscribe([&](auto& line) { log.push_back(line); });
     day.AddSpecialEvent(SalesSpecialEvent::CreateNewCustomer(7500, 1, 0));
     day.AddSpecialEvent(SalesSpecialEvent::CreateNewOrder(7510, {{1, 2}}));
     runTo(INT_MAX);
@@ -61,6 +63,8 @@ TEST_F(SmallDay, ServesACustomer) {
     EXPECT_EQ(day.Shelves[0].StockCount, 18);
     EXPECT_EQ(day.Property.TimeString, "21:19"); // 76,750 seconds
     EXPECT_EQ(day.RestaurantEngine.DrawCount(), 0);
+    EXPECT_EQ(log, (std::vector<std::string>{"7500: customer 1 comes, kind 1", "7510: customer 1 goes to counter 0 with 1 orders for 100",
+                                             "7565: customer 1 pays 100"}));
 }
 
 TEST_F(SmallDay, AFinishedOrderGetsNoFurtherWork) {
