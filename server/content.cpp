@@ -3,6 +3,7 @@
 #include "base/crypto.h"
 #include "base/find.h"
 #include "base/json.h"
+#include "base/log.h"
 #include "data/data_manager.h"
 #include "http_server.h"
 #include <QDateTime>
@@ -34,14 +35,19 @@ static void loadTables(const std::string& archive) {
             "The game's archive is damaged. Make the content anew with: python3 content/build.py");
 }
 
-Content::Content(fs::path folder) : _folder(fs::absolute(folder)) {
+static fs::file_time_type lastBuilt(const fs::path& folder) {
+    std::error_code missing;
+    return std::max(fs::last_write_time(folder / "archive.json", missing),
+                    fs::last_write_time(folder / "manifest.json", missing));
+}
+
+Content::Content(fs::path folder) : _folder(fs::absolute(folder)), _readAt(lastBuilt(_folder)) {
     ArchiveFile made;
     if (!fromJson(read(_folder / "archive.json"), made) || made.updated_at <= 0)
         throw std::runtime_error((_folder / "archive.json").string() +
                                  " is damaged. Make the content anew with: python3 content/build.py");
     archiveUpdatedAt = made.updated_at;
-    const std::string archive = read(_folder / "archive.zip");
-    archiveSize = int(archive.size());
+    archive = read(_folder / "archive.zip");
     archiveHash = crypto::md5(archive);
     loadTables(archive);
     if (fs::exists(_folder / "manifest.json") && !fromJson(read(_folder / "manifest.json"), bundles))
@@ -49,11 +55,19 @@ Content::Content(fs::path folder) : _folder(fs::absolute(folder)) {
                                  " is damaged. Make the content anew with: python3 content/build.py");
 }
 
+void Content::refresh() {
+    if (lastBuilt(_folder) == _readAt) return;
+    try {
+        *this = Content(_folder);
+    } catch (const std::exception& error) { // the builder is still at it
+        logWarning("The old content stays: ", error.what());
+    }
+}
+
 std::string Content::newPlayer() const { return read(_folder / "players/new.json"); }
 
 // Where an address leads. Bundles and pages have folders of their own; the rest of the content is not for clients.
 static fs::path fileFor(const fs::path& content, const std::string& path) {
-    if (path == "/archive.zip") return content / "archive.zip";
     for (auto& [address, folder] :
          {std::pair(AppEnvironment::AssetRoot() + "/", "bundles"), {AppEnvironment::NoticeRoot() + "/", "pages"}}) {
         if (!path.starts_with(address)) continue;
@@ -79,6 +93,7 @@ static std::string typeOf(const fs::path& file) {
 static const char* dateFormat = "ddd, dd MMM yyyy HH:mm:ss 'GMT'"; // of HTTP
 
 Reply Content::file(const Asked& asked) const {
+    if (asked.path == "/archive.zip") return {.body = archive, .type = "application/zip"};
     const fs::path file = fileFor(_folder, asked.path);
     if (file.empty()) return {.status = 404, .type = "text/plain"};
     const QDateTime changed = QFileInfo(QString::fromStdString(file.string())).lastModified().toUTC();

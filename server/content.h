@@ -9,14 +9,16 @@ struct Reply;
 class Content {
 public:
     explicit Content(std::filesystem::path folder); // throws a sentence for people when something is missing
+    void refresh();                                 // takes what the builder made since
     std::string newPlayer() const;                  // the record a new account begins with
 
-    int archiveSize = 0, archiveUpdatedAt = 0;
-    std::string archiveHash;
+    std::string archive, archiveHash; // the file itself, and its digest
+    int archiveUpdatedAt = 0;
     Definition::Asset bundles; // all of them
 
     Reply file(const Asked& asked) const; // any file that clients may fetch, else 404
 
 private:
     std::filesystem::path _folder;
+    std::filesystem::file_time_type _readAt;
 };

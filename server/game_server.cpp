@@ -17,7 +17,7 @@ static std::map<ApiName, RuleRun>& rules() {
 }
 void addRule(ApiName api, RuleRun run) { rules()[api] = run; }
 
-GameServer::GameServer(Store& store, const Content& content, ServerOptions options)
+GameServer::GameServer(Store& store, Content& content, ServerOptions options)
     : _store(store), _world{.content = content, .options = options} {
     current = &_world;
     outside.now = [this] {
@@ -120,6 +120,7 @@ Reply GameServer::play(ApiName api, const Asked& asked) {
     const auto rule = rules().find(api);
     if (rule == rules().end()) return refusal(ApiAccessForbidden, 403);
 
+    if (beginsSession(api)) _world.content.refresh();
     const int tables = _world.content.archiveUpdatedAt, bundles = _world.content.bundles.updated_at;
     _world.tablesUpdatedAt = numberIn(asked, "x-datatable-updated-at", tables);
     _world.bundlesUpdatedAt = numberIn(asked, "x-asset-updated-at", bundles);

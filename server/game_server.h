@@ -9,7 +9,7 @@
 // on disk before its answer leaves.
 class GameServer {
 public:
-    GameServer(Store& store, const Content& content, ServerOptions options);
+    GameServer(Store& store, Content& content, ServerOptions options);
     void listeningOn(int port);
     Reply answer(const Asked& asked);
 

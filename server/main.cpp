@@ -34,7 +34,7 @@ int main(int argc, char** argv) {
     const int wanted = options.value(port).toInt(&isNumber);
     if (!isNumber || wanted < 0 || wanted > 65535) return fail("--port takes a number from 0 to 65535.");
     try {
-        const Content made(options.value(content).toStdString());
+        Content made(options.value(content).toStdString());
         Store store(options.value(data).toStdString(), options.isSet(fresh));
         GameServer game(store, made,
                         {.tutorial = options.isSet(tutorial),

@@ -60,6 +60,7 @@ struct Player {
                    (BreakroomState, breakroom), (ExplorationState, exploration), (MapState, map), (FoodState, food),
                    (FarmState, farm), (Definition::DecorationStatus, decoration), (List<int>, read_scenarios),
                    (List<int>, finished_tutorials), (List<Definition::MovieStatus>, movies), (int, home_movies),
+                   (int, without_movies_until), // rewards come without the video
                    (ProgressState, progress), (List<Bonus>, bonuses), (List<DrawCount>, draws), (List<Bought>, shop),
                    (List<Market>, markets), (GiftState, gifts))
 };

@@ -9,7 +9,7 @@ struct ServerOptions {
 
 // What a rule may know besides the request and the player.
 struct World {
-    const Content& content;
+    Content& content;
     ServerOptions options;
     std::string address;                           // of this server
     int tablesUpdatedAt = 0, bundlesUpdatedAt = 0; // what the client holds

@@ -73,7 +73,7 @@ RULE(AccountWhoami) { return Answer{.open_id = player.open_id}; }
 RULE(ResourceMetadata) {
     const auto& content = world().content;
     return Answer{.updated = world().tablesUpdatedAt != content.archiveUpdatedAt,
-                  .filesize = content.archiveSize,
+                  .filesize = int(content.archive.size()),
                   .updated_at = content.archiveUpdatedAt,
                   .download_url = world().address + "/archive.zip",
                   .hashed_value = content.archiveHash};

@@ -20,6 +20,7 @@ RULE(HomeGet) {
                 .restaurant_token = player.day.token,
                 .farm_level = player.farm.level,
                 .daily_home_movie_reward_count = player.home_movies,
+                .ad_blocked_finished_at = player.without_movies_until,
                 .area_function_unlocked = player.map.areas_open,
                 .franchise_function_unlocked = player.map.franchises_open,
                 .likeabilities = player.likeabilities,

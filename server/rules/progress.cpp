@@ -48,6 +48,7 @@ void beginPeriods(Player& player) {
         progress.week = week;
         beginAnew(ChallengeGroupType::Weekly);
     }
+    player.home_movies = 0;
     ++progress.login_days;
     count(player, ChallengeType::LoginDays, 1);
 }

@@ -20,8 +20,8 @@ static void giveReward(Player& player, ChallengeRewardType type, const Gain& gai
     case ChallengeRewardType::UnlockAreaExplore: player.map.areas_open = true; break;
     case ChallengeRewardType::UnlcokFranchise: player.map.franchises_open = true; break;
     case ChallengeRewardType::UnlockStory: // the game plays the story, which marks it read
-    case ChallengeRewardType::UnlockBazaar: // the goods look for the received challenge
-    case ChallengeRewardType::BypassMovie: break;
+    case ChallengeRewardType::UnlockBazaar: break; // the goods look for the received challenge
+    case ChallengeRewardType::BypassMovie: skipMovies(player, gain.count); break;
     default: give(player, gain, origin);
     }
 }

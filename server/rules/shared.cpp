@@ -190,6 +190,11 @@ void sendGift(Player& player, const Gain& gain, OriginType origin, int message) 
                                 .started_at = now()});
 }
 
+void skipMovies(Player& player, int passes) {
+    const int64_t seconds = int64_t(passes) * DataManager::General().videodelete_effectperiod_min * 60;
+    player.without_movies_until = toInt(std::max(now(), player.without_movies_until) + seconds);
+}
+
 bool give(Player& player, const Gain& gain, OriginType origin) {
     auto* row = DataManager::GetItemsMaster(gain.item);
     if (!row || gain.count <= 0) return false;
@@ -199,6 +204,7 @@ bool give(Player& player, const Gain& gain, OriginType origin) {
     else if (type == ItemType::Gem)
         add(gain.item == PaidPearls ? pearls(player).paid_amount : pearls(player).free_amount);
     else if (type == ItemType::Stamina) changeStamina(player, gain.count);
+    else if (type == ItemType::AdBlock) skipMovies(player, gain.count);
     else if (type == ItemType::Equipment) {
         for (int i = 0; i < gain.count; ++i) {
             if (int(player.equipments.size()) >= DataManager::General().max_capacity_for_equipment) {

@@ -43,6 +43,7 @@ int counted(const List<Definition::Item>& items, int itemId);
 struct Gain {
     int item = 0, count = 1, skill = 0, enhanced = 0;
 };
+void skipMovies(Player& player, int passes); // for as long as the tables say
 bool give(Player& player, const Gain& gain, OriginType origin);
 // The reward record that answers tell it with; the caller adds whose reward it is.
 template <class Reward> Reward told(const Gain& gain, OriginType origin) {

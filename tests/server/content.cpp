@@ -73,14 +73,14 @@ static void write(const std::filesystem::path& file, const std::string& text) {
     std::ofstream(file, std::ios::binary) << text;
 }
 
-void makeContent(const std::filesystem::path& folder) {
+void makeContent(const std::filesystem::path& folder, int updatedAt) {
     std::filesystem::create_directories(folder);
     zip_t* archive = zip_open((folder / "archive.zip").c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);
     std::map<std::string, std::string> files;
     for (auto& [name, rows] : tables) files[name + ".json"] = "{\"data\":" + rows + "}";
     for (auto& [name, text] : files) zip_file_add(archive, name.c_str(), zip_source_buffer(archive, text.data(), text.size(), 0), 0);
     if (zip_close(archive)) throw std::runtime_error("the archive cannot be written");
-    write(folder / "archive.json", R"({"updated_at": 1000})");
+    write(folder / "archive.json", "{\"updated_at\": " + std::to_string(updatedAt) + "}");
     write(folder / "manifest.json", R"({"updated_at": 2000, "values": [{"size": 3, "updated_at": 2000, "key": "food_icon-0a1b-x"}]})");
     write(folder / "bundles/food_icon-0a1b", "art");
     write(folder / "pages/ja/index.html", "<h1>News</h1>");

@@ -39,6 +39,18 @@ TEST(Rules, LeadANewPlayerHome) {
         EXPECT_EQ(heard, ApiErrorCode::None);
 }
 
+TEST(Rules, BringNewContentWithTheNextLogin) {
+    Server server;
+    const auto account = server.enter();
+    const std::string held = "X-Datatable-Updated-At: 1000\r\n" + std::string(SignatureHeader) + ": ";
+    const auto decks = [&] { return server.ask("GET", "/decks", {}, held + signRequest("/decks", "") + "\r\n"); };
+    makeContent(server.folder / "content", 3000);
+    EXPECT_EQ(decks().status, 200); // nobody is disturbed until somebody logs in
+    server.send<ApiName::AccountLogin>({.open_id = account.open_id, .password = account.password});
+    EXPECT_NE(decks().body.find("2007"), std::string::npos);
+    EXPECT_EQ(server.send<ApiName::ResourceMetadata>().updated_at, 3000);
+}
+
 TEST(Rules, BookASalesDayOnce) {
     Server server;
     server.enter();
@@ -137,10 +149,13 @@ TEST(Rules, RenewWithTheClock) {
     advance(601);
     EXPECT_EQ(server.send<ApiName::StaminaRecoverForMovie>().current_stamina, 10); // 6, one grown, three given
     EXPECT_EQ(server.refusal<ApiName::StaminaRecoverForMovie>(), ApiErrorCode::MovieNotAvailable);
+    for (int coins : {1050, 1100}) EXPECT_EQ(server.send<ApiName::HomeRewardForMovie>().items->coin, coins);
+    EXPECT_EQ(server.refusal<ApiName::HomeRewardForMovie>(), ApiErrorCode::MovieRewardUpperLimit);
     advance(86400);
     EXPECT_EQ(server.refusal<ApiName::HomeGet>(), ApiErrorCode::LoggedInDateChanged);
     server.send<ApiName::AccountLogin>({.open_id = account.open_id, .password = account.password});
     EXPECT_FALSE(server.send<ApiName::HomeGet>().restaurant_token.empty());
+    EXPECT_EQ(server.refusal<ApiName::HomeRewardForMovie>(), ApiErrorCode::None);
 }
 
 TEST(Rules, MoveAnAccountOnce) {

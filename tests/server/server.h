@@ -50,6 +50,6 @@ private:
     pid_t _process = 0;
 };
 
-void makeContent(const std::filesystem::path& folder);
+void makeContent(const std::filesystem::path& folder, int updatedAt = 1000);
 // Runs the server until it ends by itself; its exit code and what it said.
 std::pair<int, std::string> runServer(const std::vector<std::string>& options);
