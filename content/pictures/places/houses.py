@@ -1,6 +1,7 @@
 """Houses, from simple boxes."""
 from math import pi, sin
 from random import Random
+from zlib import crc32
 
 from ..paint import BROWN, SHADOW, dark, light, mix, points
 from .scene import DEPTH
@@ -56,8 +57,11 @@ class Houses:
             2,
             fill_opacity=0.26,
         )
-        f.box(u + w / 2 - 6, v, 12, h - 4, 2, frame, 8)
-        f.box(u, v + h * 0.55, w, 12, 2, frame, 8)
+        bars = (0.5,) if arch or w < 200 else ((0.5,), (0.33, 0.67), ())[crc32(frame.encode()) % 3]
+        for x in bars:
+            f.box(u + w * x - 6, v, 12, h - 4, 2, frame, 8)
+        for y in (0.55,) if bars else (0.36, 0.68):
+            f.box(u, v + h * y, w, 12, 2, frame, 8)
         f.shape(
             [(u - 26, v - 32, 34), (u + w + 26, v - 32, 34), (u + w + 26, v - 10, 34), (u - 26, v - 10, 34)],
             self.shaded(frame, 0.3, 0.22),
@@ -86,8 +90,20 @@ class Houses:
         f.box(u - 24, 0, w + 48, h + 26, 0, self.shaded(frame, 0.3, 0.2), 8, top=top + 22)
         f.box(u, 0, w, h, 0, dark(colour, 0.5), 4, top=top)
         f.box(u + 9, 0, w - 12, h - 12, 0, self.shaded(colour, 0.22, 0.2), 2, top=top - 8)
-        f.box(u + w * 0.2, h * 0.5, w * 0.6, h * 0.36, 10, self.linear(glass[0], glass[1]), 2, top=w * 0.29)
-        f.box(u + w * 0.2, h * 0.1, w * 0.6, h * 0.3, 12, dark(colour, 0.3), 2, fill_opacity=0.45)
+        pane, low = self.linear(*glass), dict(fill_opacity=0.45)
+        kind = crc32(colour.encode()) % 3  # an arched pane, planks with a round one, or two halves
+        if kind == 0:
+            f.box(u + w * 0.2, h * 0.5, w * 0.6, h * 0.36, 10, pane, 2, top=w * 0.29)
+            f.box(u + w * 0.2, h * 0.1, w * 0.6, h * 0.3, 12, dark(colour, 0.3), 2, **low)
+        if kind == 1:
+            for x in (0.24, 0.5, 0.76):
+                f.box(u + w * x - 5, 0, 10, h * (0.97 - abs(x - 0.5) * 0.3), 2, dark(colour, 0.35), 2, **low)
+            f.box(u + w * 0.26, h * 0.56, w * 0.48, w * 0.48, w * 0.24, light(colour, 0.5), 4)
+            f.box(u + w * 0.31, h * 0.56 + w * 0.05, w * 0.38, w * 0.38, w * 0.19, pane, 6)
+        if kind == 2:
+            for x in (0.1, 0.54):
+                f.box(u + w * x, h * 0.34, w * 0.36, h * 0.42, 10, pane, 2)
+                f.box(u + w * x, h * 0.08, w * 0.36, h * 0.2, 10, dark(colour, 0.3), 2, **low)
         self.ellipse(*f(u + w * 0.86, h * 0.45, 12), 5, 5, "#ffd76a")
         f.shape([(u - 40, 0, 70), (u + w + 40, 0, 70), (u + w + 40, 0, 0), (u - 40, 0, 0)], light(frame, 0.2))
         f.shape([(u - 40, -18, 70), (u + w + 40, -18, 70), (u + w + 40, 0, 70), (u - 40, 0, 70)], dark(frame, 0.22))

@@ -235,23 +235,20 @@ class Land:
                 if i and (abs(i) > 1 or z > 3.4):
                     self.later(self.prop, i * 420, z, crops[abs(i) % len(crops)], 330, shadow=0.2)
 
-    def road(self, grass, far, path, *trees):
-        """Wide hills and a path that winds to a small castle; the middle stays calm for stands and goals."""
-        self.hill([[300, 520], [900, 570], [1400, 505], [1800, 540]], grass, far, 0.5)
-        self.hill([[200, 590], [760, 600], [1140, 566], [1750, 590]], grass, far, 0.28)
-        self.afloat("castle", 1140, 498, 180, 0, far, 0.12)
-        self.hill([[300, 660], [1000, 640], [1700, 670]], grass, far, 0.1)
-        self.lane(path, 330, 900, 0.95, 0, dark(grass, 0.2))
+    def road(self, grass, far, path, trees, goal, swing=900):
+        """Wide hills and a path that winds to its goal; the middle stays calm for stands and signs."""
+        side = 1 if swing > 0 else -1
+        row = lambda *spots: [(960 + side * (x - 960), y) for x, y in spots][::side]
+        self.hill(row((300, 520), (900, 570), (1400, 505), (1800, 540)), grass, far, 0.5)
+        self.hill(row((200, 590), (760, 600), (1140, 566), (1750, 590)), grass, far, 0.28)
+        self.afloat(goal, 960 + side * 180, 498, 180, 0, far, 0.12)
+        self.hill(row((300, 660), (1000, 640), (1700, 670)), grass, far, 0.1)
+        self.lane(path, 330, swing, 0.95, 0, dark(grass, 0.2))
         self.tufts(360, grass, ["#ffffff", "#ffd24c", "#ff9dbb"])
         for i in range(16):
             z = 8 - i * 0.36
-            self.later(
-                self.tree,
-                (-1, 1)[i % 2] * (620 + 260 * z + i * 53 % 300) + self._lane[0](z) * 0.3,
-                z,
-                1300,
-                trees[i // 2 % 2],
-            )
+            x = (-1, 1)[i % 2] * (620 + 260 * z + i * (53 + abs(swing) % 17) % 300) + self._lane[0](z) * 0.3
+            self.later(self.tree, x, z, 1300, trees[i // 2 % 2])
         self.build()
 
     def cave(self):

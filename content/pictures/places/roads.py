@@ -7,7 +7,7 @@ def morning(p):
     p.cloud(700, 180, 0.8)
     p.cloud(1250, 110, 0.7)
     p.cloud(1640, 250, 0.9)
-    p.road("#a8d98a", "#ffeadb", "#f3dba8", "pink", "#8fcf74")
+    p.road("#a8d98a", "#ffeadb", "#f3dba8", ("pink", "#8fcf74"), "hut", -760)
     p.finish(b=0.3)
 
 
@@ -17,7 +17,7 @@ def noon(p):
     p.cloud(700, 180, 0.8)
     p.cloud(1250, 110, 0.7)
     p.cloud(1640, 250, 0.9)
-    p.road("#8fd06c", "#fff6d8", "#f6e0ac", "#7fc26c", "#6fb85f")
+    p.road("#8fd06c", "#fff6d8", "#f6e0ac", ("#7fc26c", "#6fb85f"), "castle")
     p.finish(b=0.3)
 
 
@@ -28,7 +28,7 @@ def evening(p):
     p.cloud(700, 180, 0.8, **clouds)
     p.cloud(1250, 110, 0.7, **clouds)
     p.cloud(1640, 250, 0.9, **clouds)
-    p.road("#d9b46a", "#ffdc9a", "#f6d8a8", "#e8884c", "#d9a03c")
+    p.road("#d9b46a", "#ffdc9a", "#f6d8a8", ("#e8884c", "#d9a03c"), "ferris-wheel", 640)
     p.dusk("#ecc4cc", "#fbe0cc", "#dcb4bc")
     p.finish(b=0.3)
 
@@ -40,7 +40,7 @@ def night(p):
     p.cloud(700, 180, 0.8, **clouds)
     p.cloud(1250, 110, 0.7, **clouds)
     p.cloud(1640, 250, 0.9, **clouds)
-    p.road("#7fa0b8", "#9a7ac4", "#cfd0ea", "#6f98b0", "#7f8fc0")
+    p.road("#7fa0b8", "#9a7ac4", "#cfd0ea", ("#6f98b0", "#7f8fc0"), "japanese-castle", -900)
     p.dusk("#8a90d4", "#a0a8e4", "#8084cc")
     p.moon(360, 170, 64)
     p.finish(b=0.3)
