@@ -16,7 +16,7 @@ class BreakRoom {
 public:
     int Capacity = 0;
 
-    void SetRestingStaffs(const std::vector<Definition::BreakroomStatus>& statuses);
+    void SetRestingStaffs(const List<Definition::BreakroomStatus>& statuses);
     std::vector<int> GetRestingStaffList() const;
     void RemoveStaff(int staffId);
     const std::array<RestingStaff, 5>& Beds() const { return _beds; }

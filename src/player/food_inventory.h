@@ -1,12 +1,12 @@
 #pragma once
-#include "base/task.h"
 #include "base/record.h"
+#include "base/task.h"
+#include "views/food_cell_data.h"
+#include "views/item_view_data.h"
 #include <optional>
 #include <vector>
 
-struct FoodCellData;
 struct StoreReproductionData;
-struct UIViewData;
 namespace Definition {
 struct Food;
 struct Item;

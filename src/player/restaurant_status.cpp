@@ -3,6 +3,7 @@
 #include "api/send.h"
 #include "base/find.h"
 #include "data/saves.h"
+#include "given.h"
 #include "user_manager.h"
 
 static constexpr auto LevelKey = "restaurant_level";
@@ -41,6 +42,10 @@ void RestaurantStatus::BackupRestaurantLevel() const { keyValues().set(LevelKey,
 
 int RestaurantStatus::GetRestaurantLevel() const {
     return RestaurantLevel != 0 ? RestaurantLevel : keyValues().get(LevelKey, 1);
+}
+
+void RestaurantStatus::SetFinishedTutorialIds(const List<int>& tutorialIds) {
+    if (given(tutorialIds, "finished_tutorial_ids")) _finishedTutorialIds = tutorialIds;
 }
 
 InGameTutorialData RestaurantStatus::GetInGameTutorial(InGameTutorialType type) {

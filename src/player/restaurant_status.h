@@ -1,4 +1,5 @@
 #pragma once
+#include "base/record.h"
 #include "base/task.h"
 #include "data/enums.h"
 #include <string>
@@ -43,7 +44,7 @@ public:
     void BackupRestaurantLevel() const;
     int GetRestaurantLevel() const;
 
-    void SetFinishedTutorialIds(std::vector<int> tutorialIds) { _finishedTutorialIds = std::move(tutorialIds); }
+    void SetFinishedTutorialIds(const List<int>& tutorialIds);
     static InGameTutorialData GetInGameTutorial(InGameTutorialType type);
     bool IsFinishedTutorial(InGameTutorialType type) const;
     Call<bool> RequestTutorialFinish(InGameTutorialType type);

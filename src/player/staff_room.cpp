@@ -4,6 +4,7 @@
 #include "base/find.h"
 #include "base/log.h"
 #include "data/data_manager.h"
+#include "given.h"
 #include "user_manager.h"
 
 const StaffData StaffRoom::EmptyStaff{};
@@ -27,7 +28,8 @@ std::vector<int> StaffRoom::ExploringStaffs() const {
     return ids;
 }
 
-void StaffRoom::UpdateExploreStatus(const std::vector<Definition::ExplorationStatus>& statuses) {
+void StaffRoom::UpdateExploreStatus(const List<Definition::ExplorationStatus>& statuses) {
+    if (!given(statuses, "exploration statuses")) return;
     _explorations.clear();
     for (auto& status : statuses) {
         auto& team = _explorations.emplace_back(StaffExploreStatus{.ExplorablePointId = status.id, .Started = status.started});

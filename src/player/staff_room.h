@@ -52,7 +52,7 @@ public:
 
     // Exploration.
     std::vector<int> ExploringStaffs() const;
-    void UpdateExploreStatus(const std::vector<Definition::ExplorationStatus>& statuses);
+    void UpdateExploreStatus(const List<Definition::ExplorationStatus>& statuses);
     void UpdateExploreDeck(int explorablePointId, const std::vector<std::optional<int>>& explorers);
     void UpdateStaffHp(const std::vector<Definition::ExplorerStatus>& statuses);
 

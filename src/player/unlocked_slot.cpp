@@ -2,6 +2,7 @@
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/text_manager.h"
+#include "given.h"
 #include "item_views.h"
 #include "word.h"
 
@@ -15,8 +16,9 @@ std::string DataSlot::GetLockText() const {
 }
 
 // The k-th condition of a kind always owns the k-th place after the free ones, unlocked or not.
-static void updateSlots(UnlockedConditionType kind, std::span<DataSlot> slots, const std::vector<int>& unlockedIds,
+static void updateSlots(UnlockedConditionType kind, std::span<DataSlot> slots, const List<int>& unlockedIds,
                         int capacity) {
+    if (!given(unlockedIds, "unlocked_condition_ids")) return;
     auto rows = DataManager::GetUnlockedConditions(kind);
     std::ranges::stable_sort(rows, {}, [](auto* row) { return std::pair(row->priority, row->id); });
 
@@ -36,18 +38,18 @@ static void updateSlots(UnlockedConditionType kind, std::span<DataSlot> slots, c
     }
 }
 
-void UnlockedSlot::UpdateExplorer(const std::vector<int>& unlockedIds, int capacity) {
+void UnlockedSlot::UpdateExplorer(const List<int>& unlockedIds, int capacity) {
     updateSlots(UnlockedConditionType::Explore, _explorers, unlockedIds, capacity);
 }
-void UnlockedSlot::UpdateCook(const std::vector<int>& unlockedIds, int capacity) {
+void UnlockedSlot::UpdateCook(const List<int>& unlockedIds, int capacity) {
     updateSlots(UnlockedConditionType::Cook, _cooks, unlockedIds, capacity);
 }
-void UnlockedSlot::UpdateSeller(const std::vector<int>& unlockedIds, int capacity) {
+void UnlockedSlot::UpdateSeller(const List<int>& unlockedIds, int capacity) {
     updateSlots(UnlockedConditionType::Seller, _sellers, unlockedIds, capacity);
 }
-void UnlockedSlot::UpdateBreakRoom(const std::vector<int>& unlockedIds, int capacity) {
+void UnlockedSlot::UpdateBreakRoom(const List<int>& unlockedIds, int capacity) {
     updateSlots(UnlockedConditionType::BreakRoom, _beds, unlockedIds, capacity);
 }
-void UnlockedSlot::UpdateShelves(const std::vector<int>& unlockedIds, int capacity) {
+void UnlockedSlot::UpdateShelves(const List<int>& unlockedIds, int capacity) {
     updateSlots(UnlockedConditionType::Shelf, _shelves, unlockedIds, capacity);
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include "base/record.h"
 #include "data/enums.h"
 #include "views/item_view_data.h"
 #include <array>
@@ -26,11 +27,11 @@ public:
     std::span<const DataSlot> ShelvesSlot() const { return _shelves; }
 
     // What the server says: the unlocked conditions of a kind, and how many places there are now.
-    void UpdateExplorer(const std::vector<int>& unlockedIds, int capacity);
-    void UpdateCook(const std::vector<int>& unlockedIds, int capacity);
-    void UpdateSeller(const std::vector<int>& unlockedIds, int capacity);
-    void UpdateBreakRoom(const std::vector<int>& unlockedIds, int capacity);
-    void UpdateShelves(const std::vector<int>& unlockedIds, int capacity);
+    void UpdateExplorer(const List<int>& unlockedIds, int capacity);
+    void UpdateCook(const List<int>& unlockedIds, int capacity);
+    void UpdateSeller(const List<int>& unlockedIds, int capacity);
+    void UpdateBreakRoom(const List<int>& unlockedIds, int capacity);
+    void UpdateShelves(const List<int>& unlockedIds, int capacity);
 
 private:
     std::array<DataSlot, SlotCount> _explorers, _cooks, _sellers;

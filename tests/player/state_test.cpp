@@ -81,7 +81,7 @@ TEST_F(PlayerState, LockedPlacesOpenStepByStep) {
         for (size_t i = 0; i < c.priorities.size(); ++i)
             rows.push_back({.id = int(i) + 1, .condition_type = int(UnlockedConditionType::Cook), .priority = c.priorities[i]});
         DataManager::Master.UnlockedConditions = Datatable(rows);
-        user.UnlockedSlot.UpdateCook(c.unlocked, c.capacity);
+        user.UnlockedSlot.UpdateCook(List<int>(c.unlocked), c.capacity);
         std::string places;
         for (auto& slot : user.UnlockedSlot.CookDeckSlot())
             places += slot.IsAvailable ? (slot.ConditionsId ? 'u' : 'f') : slot.CanUnlock ? 'o' : '-';

@@ -20,7 +20,8 @@ Task<HomeModel::HomeLoadStatus> HomeModel::LoadHomeAsync() {
     auto& user = player();
     const int64_t now = DateUtil::ServerUnixTime();
     const auto home = co_await send<ApiName::HomeGet>();
-    if (!home) co_return HomeLoadStatus::Failed;
+    if (home && home->now == 0) ShowErrorDialog({RequestResult::ServerError, ApiErrorCode::ResponseSchemaValidationFailed});
+    if (!home || home->now == 0) co_return HomeLoadStatus::Failed; // an empty answer is no home
     if (user.StatusInitialized) createLikeabilityReports(home->likeabilities); // before the bonds are updated
     user.UpdateByHomeGet(*home);
     if (!user.StatusInitialized) {
@@ -38,7 +39,7 @@ Task<HomeModel::HomeLoadStatus> HomeModel::LoadHomeAsync() {
     int lastFinish = 0; // of a new player nothing is explored yet
     for (auto& status : exploration->statuses)
         if (auto* point = DataManager::GetExplorablePointsMaster(status.id)) lastFinish = std::max(lastFinish, point->finished_at);
-    user.Badge.UpdateNewExploreEvent(lastFinish, user.User.NotificationSave.LastExploreFinishedAt);
+    user.Badge.UpdateNewExploreEvent(user.User.NotificationSave.LastExploreFinishedAt, lastFinish);
 
     const auto food = co_await send<ApiName::FoodGet>();
     if (!food) co_return HomeLoadStatus::Failed;
@@ -47,6 +48,7 @@ Task<HomeModel::HomeLoadStatus> HomeModel::LoadHomeAsync() {
 
     const auto shelf = co_await send<ApiName::ShelfGet>();
     if (!shelf) co_return HomeLoadStatus::Failed;
+    user.UnlockedSlot.UpdateShelves(shelf->unlocked_condition_ids, shelf->current_capacity);
     user.FoodInventory.SetShelfData(*shelf);
     co_await delay(0.1);
 
