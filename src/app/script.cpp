@@ -97,12 +97,18 @@ void Player::pointer(QEvent::Type kind, QPointF point) {
         kind == QEvent::MouseButtonRelease ? Qt::NoButton : Qt::LeftButton, kind == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton, kind);
 }
 
-void Player::tap(const QString& what, double holdSeconds) {
-    QString problem;
-    auto* item = find(what, &problem);
-    if (!item) throw ScriptError(problem.toStdString());
-    press(place(item).center(), std::max(holdSeconds, 0.05));
+// As a person does: waits while something is still moving into its place.
+QPointF Player::reach(const QString& what) {
+    QString problem = "\"" + what + "\" is there, but no touch is taken now";
+    for (int i = 0; i < 40; i++) {
+        auto* item = find(what, &problem);
+        if (item && EnableTouchEvent()) return place(item).center();
+        step(0.1);
+    }
+    throw ScriptError(problem.toStdString());
 }
+
+void Player::tap(const QString& what, double holdSeconds) { press(reach(what), std::max(holdSeconds, 0.05)); }
 
 void Player::touch(QPointF place) { press(place * _game.window.width() / 1920., 0.05); }
 
@@ -114,10 +120,7 @@ void Player::press(QPointF point, double seconds) {
 }
 
 void Player::drag(const QString& what, QPointF by) {
-    QString problem;
-    auto* item = find(what, &problem);
-    if (!item) throw ScriptError(problem.toStdString());
-    const auto from = place(item).center();
+    const auto from = reach(what);
     const double scale = _game.window.width() / 1920.;
     pointer(QEvent::MouseButtonPress, from);
     for (int i = 1; i <= 10; i++) {

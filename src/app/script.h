@@ -33,6 +33,7 @@ private:
     };
     std::vector<Seen> look();
     QQuickItem* find(const QString& what, QString* problem = nullptr);
+    QPointF reach(const QString& what);
     QQuickItem* touchAt(QPointF point); // what a finger would hit there
     void press(QPointF point, double seconds);
     void pointer(QEvent::Type kind, QPointF point);

@@ -75,10 +75,7 @@ void GlobalCanvas::ClearGuides() {
     for (auto* guide : s_instance->_guideContainer->childItems()) close(guide);
 }
 
-void GlobalCanvas::RegisterOnBackHandler(std::function<void()> onBack) { s_instance->_onBack = std::move(onBack); }
-void GlobalCanvas::UnRegisterOnBackHandler() {
-    if (s_instance) s_instance->_onBack = nullptr;
-}
+void GlobalCanvas::RegisterOnBackHandler(Owner& scene, std::function<void()> onBack) { s_instance->_onBack.subscribe(scene, std::move(onBack)); }
 void GlobalCanvas::setStoryPlaying(bool playing) { s_instance->_storyPlaying = playing; }
 
 void GlobalCanvas::OnBackKeyPushed() {
@@ -86,7 +83,7 @@ void GlobalCanvas::OnBackKeyPushed() {
     if (auto* top = StoryStack()->Top()) top->OnBackKey();
     else if (s_instance->_storyPlaying) return;
     else if (auto* screen = MainStack()->Top()) screen->OnBackKey();
-    else if (auto handler = s_instance->_onBack) handler();
+    else s_instance->_onBack.push();
 }
 
 bool EnableTouchEvent() {

@@ -62,8 +62,7 @@ public:
     static QQuickItem* AddGuide(const QString& file);
     static void ClearGuides();
 
-    static void RegisterOnBackHandler(std::function<void()> onBack);
-    static void UnRegisterOnBackHandler();
+    static void RegisterOnBackHandler(Owner& scene, std::function<void()> onBack); // when nothing lies on the main stack
     static void OnBackKeyPushed();
 
     // A story above everything: while one plays, the back key belongs to it.
@@ -74,7 +73,7 @@ protected:
 
 private:
     Counts _counts;
-    std::function<void()> _onBack;
+    Subject<> _onBack;
     bool _storyPlaying = false;
 };
 

@@ -33,8 +33,8 @@ void UIDetailProgressBar::HideNameAndProgress() {
 
 void UISlider::created() {
     SetValue(_minValue);
-    if (_minusButton) _minusButton->OnClick().subscribe(mine, [this] { change(_value - StepSize); });
-    if (_plusButton) _plusButton->OnClick().subscribe(mine, [this] { change(_value + StepSize); });
+    if (_minusButton) _minusButton->OnClick().subscribe(mine, [this] { change(_value - _stepSize); });
+    if (_plusButton) _plusButton->OnClick().subscribe(mine, [this] { change(_value + _stepSize); });
 }
 
 void UISlider::SetValue(int value) {
@@ -117,11 +117,27 @@ void UIButtonGroup::created() {
 
 void UIButtonGroup::SetActiveButton(const std::string& name) {
     for (auto* button : _buttons) button->setInteractable(button->objectName().toStdString() != name);
+    auto* chosen = GetButton(name);
+    if (_selectedImage && chosen) _selectedImage->setPosition(_selectedImage->parentItem()->mapFromItem(chosen, {0, 0}));
 }
 
 UIButton* UIButtonGroup::GetButton(const std::string& name) const {
     auto at = std::ranges::find_if(_buttons, [&](auto* b) { return b->objectName().toStdString() == name; });
     return at == _buttons.end() ? nullptr : *at;
+}
+
+static constexpr std::pair<StaffJobType, const char*> jobs[] = {
+    {StaffJobType::Cook, "Cook"}, {StaffJobType::Seller, "Seller"}, {StaffJobType::Explorer, "Explorer"}};
+
+std::string UIButtonGroup::StaffTypeToName(StaffJobType job) {
+    for (auto& [type, name] : jobs)
+        if (type == job) return name;
+    return "";
+}
+StaffJobType UIButtonGroup::NameToStaffType(const std::string& name) {
+    for (auto& [type, tab] : jobs)
+        if (tab == name) return type;
+    return StaffJobType::Cook;
 }
 
 QML_TYPE(UIProgressBar)

@@ -1,4 +1,5 @@
 #pragma once
+#include "data/enums.h"
 #include "touch.h"
 
 // Value controls tell only what the player changed; a value set by code is shown silently.
@@ -50,7 +51,7 @@ class UISlider : public TouchArea {
     Q_PROPERTY(bool interactable READ interactable NOTIFY changed)
     SETTING(int, _minValue, 0)
     SETTING(int, _maxValue, 1)
-    SETTING(int, StepSize, 1)
+    SETTING(int, _stepSize, 1)
     SETTING(double, knob, 72) // its middle travels between the ends
     OPTIONAL_PART(UIButton, _minusButton)
     OPTIONAL_PART(UIButton, _plusButton)
@@ -130,6 +131,7 @@ public:
 // Tabs, known by their object names. The chosen one cannot be pressed.
 class UIButtonGroup : public LivingItem {
     Q_OBJECT
+    OPTIONAL_PART(QQuickItem, _selectedImage) // stands on the chosen one
     SETTING(bool, _autoSetInteractable, true)
 public:
     using LivingItem::LivingItem;
@@ -137,6 +139,8 @@ public:
     const std::vector<UIButton*>& Buttons() const { return _buttons; }
     void SetActiveButton(const std::string& name);
     UIButton* GetButton(const std::string& name) const;
+    static std::string StaffTypeToName(StaffJobType job);
+    static StaffJobType NameToStaffType(const std::string& name);
 
 protected:
     void created() override;

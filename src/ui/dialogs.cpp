@@ -1,4 +1,7 @@
 #include "dialogs.h"
+#include "data/text_manager.h"
+#include "icons.h"
+#include "player/user_manager.h"
 #include "qml_game.h"
 #include "text.h"
 
@@ -45,6 +48,13 @@ void ConfirmDialog::Hide(UIDialogResult result) {
 void ConfirmWithTitleDialog::SetMessage(const std::string& message, const std::string& title, const std::string& okText,
                                         const std::string& cancelText) {
     setText(View->_title, title);
+    ConfirmDialog::SetMessage(message, okText, cancelText);
+}
+
+void ConfirmDialogWithItem::SetMessage(const std::string& message, const Sprite& icon, int count, const std::string& okText,
+                                       const std::string& cancelText) {
+    setSprite(View->_item, icon);
+    setText(View->_count, std::to_string(count));
     ConfirmDialog::SetMessage(message, okText, cancelText);
 }
 
@@ -106,6 +116,42 @@ ConfirmWithTitleDialog* CreateConfirmWithTitleDialog() {
 ConfirmWithTitleDialog* CreateConfirmWithTitleDialogLarge() {
     return create<ConfirmWithTitleDialog>(GlobalCanvas::MainStack(), Prefab::ConfirmWithTitleDialogLarge);
 }
+ConfirmDialogWithItem* CreateConfirmWithItem() {
+    return create<ConfirmDialogWithItem>(GlobalCanvas::MainStack(), Prefab::ConfirmDialogWithItem);
+}
+
+void OpenShop(ShopType tab) {
+    if (auto* shop = dynamic_cast<IShopTabs*>(GlobalCanvas::MainStack()->Push(Prefab::ShopViewController)))
+        shop->SetInitialTab(tab);
+}
+
+bool DialogUtil::CheckHasCurrency(CurrencyType type, int amount) {
+    if (UserManager::Instance().HasCurrency(type, amount)) return true;
+    if (type == CurrencyType::Coin) CreateMessage()->SetMessage(TextManager::Get("ui_msg_coin_shortage"));
+    if (type == CurrencyType::Pearl || type == CurrencyType::PaidPearl) {
+        auto* question = CreateConfirm();
+        question->SetMessage(TextManager::Get("ui_msg_pearl_shortage"), TextManager::Get("ui_shop_purchase"));
+        question->OnDialogClosed = [](UIDialogResult result) {
+            if (result == UIDialogResult::Ok) OpenShop(ShopType::Diamond);
+        };
+    }
+    return false;
+}
+
+bool DialogUtil::CheckHasCurrency(const ItemViewData& requiredItem) {
+    switch (requiredItem.ItemType()) {
+    case ItemType::Coin: return CheckHasCurrency(CurrencyType::Coin, requiredItem.ItemCount);
+    case ItemType::Gem:
+        return CheckHasCurrency(requiredItem.IsPaidPearl() ? CurrencyType::PaidPearl : CurrencyType::Pearl, requiredItem.ItemCount);
+    default: return false;
+    }
+}
+
+Task<> DialogUtil::ShowExploreCancelledDialogAsync() {
+    auto* message = GlobalCanvas::MainStack()->Push<AsyncMessageDialog>(Prefab::AsyncMessageDialog);
+    message->SetMessage(TextManager::Get("ui_event_challenge_cancel_exploration"));
+    co_await message->WaitAsync();
+}
 
 PREFAB(MessageDialog, "ui/templates/MessageDialog.qml", MessageDialog)
 PREFAB(MessageWithTitleDialog, "ui/templates/MessageWithTitleDialog.qml", MessageWithTitleDialog)
@@ -114,6 +160,7 @@ PREFAB(ConfirmDialog, "ui/templates/ConfirmDialog.qml", ConfirmDialog)
 PREFAB(ConfirmDialogLarge, "ui/templates/ConfirmDialogLarge.qml", ConfirmDialog)
 PREFAB(ConfirmWithTitleDialog, "ui/templates/ConfirmWithTitleDialog.qml", ConfirmWithTitleDialog)
 PREFAB(ConfirmWithTitleDialogLarge, "ui/templates/ConfirmWithTitleDialogLarge.qml", ConfirmWithTitleDialog)
+PREFAB(ConfirmDialogWithItem, "ui/templates/ConfirmDialogWithItem.qml", ConfirmDialogWithItem)
 PREFAB(AsyncMessageDialog, "ui/templates/MessageDialog.qml", AsyncMessageDialog)
 PREFAB(AsyncConfirmDialog, "ui/templates/ConfirmDialog.qml", AsyncConfirmDialog)
 QML_TYPE(MessageDialogView)

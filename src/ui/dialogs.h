@@ -1,5 +1,7 @@
 #pragma once
 #include "canvas.h"
+#include "engine/sprite.h"
+#include "player/views/item_view_data.h"
 #include <string>
 
 class MessageDialogView : public BaseView {
@@ -60,6 +62,12 @@ public:
                     const std::string& cancelText = {});
 };
 
+class ConfirmDialogWithItem : public ConfirmDialog {
+public:
+    void SetMessage(const std::string& message, const Sprite& icon, int count, const std::string& okText = {},
+                    const std::string& cancelText = {});
+};
+
 // A dialog that a flow waits for. The first result wins.
 class AsyncDialogBase : public UIStackBase {
 public:
@@ -98,3 +106,18 @@ ConfirmDialog* CreateConfirm();
 ConfirmDialog* CreateConfirmLarge();
 ConfirmWithTitleDialog* CreateConfirmWithTitleDialog();
 ConfirmWithTitleDialog* CreateConfirmWithTitleDialogLarge();
+ConfirmDialogWithItem* CreateConfirmWithItem();
+
+// What the shop's controller is, too, so that others can open it on one of its tabs.
+struct IShopTabs {
+    virtual ~IShopTabs() = default;
+    virtual void SetInitialTab(ShopType tab) = 0;
+};
+void OpenShop(ShopType tab);
+
+namespace DialogUtil {
+// Whether the player can pay. If not, they are told, and for pearls shown the way to the shop.
+bool CheckHasCurrency(CurrencyType type, int amount);
+bool CheckHasCurrency(const ItemViewData& requiredItem); // coins or pearls; nobody pays with anything else
+Task<> ShowExploreCancelledDialogAsync();
+} // namespace DialogUtil

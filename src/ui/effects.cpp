@@ -21,9 +21,9 @@ Task<> FadeEffect::PlayOutEffectAsync(double duration) {
     return fade(this, 1, 0, duration);
 }
 
-Task<> UICanvasGroupFade::Fade(double duration, double from, double to) {
+Call<> UICanvasGroupFade::Fade(double duration, double from, double to) {
     _fade.renew();
-    return fade(this, from, to, duration, _fade.token());
+    return on(mine, fade(this, from, to, duration, _fade.token()));
 }
 
 void UIAnimationText::SetValue(int value, bool animate) {

@@ -20,9 +20,9 @@ class UICanvasGroupFade : public LivingItem {
     Q_OBJECT
 public:
     using LivingItem::LivingItem;
-    Task<> Fade(double duration, double from, double to);
-    void FadeIn(double duration) { mine.start(Fade((1 - opacity()) * duration, opacity(), 1)); }
-    void FadeOut(double duration) { mine.start(Fade(opacity() * duration, opacity(), 0)); }
+    Call<> Fade(double duration, double from, double to);
+    void FadeIn(double duration) { Fade((1 - opacity()) * duration, opacity(), 1); }
+    void FadeOut(double duration) { Fade(opacity() * duration, opacity(), 0); }
     void FadeInstantly() { setOpacity(1); }
     void FadeOutInstantly() { setOpacity(0); }
     void CancelFade() { _fade.renew(); }

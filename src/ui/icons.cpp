@@ -28,6 +28,11 @@ void UIItemIcon::SetRewardItem(const Sprite& sprite, int count) {
 
 void UIRarity::SetRarity(int rarity) {
     _count = rarity;
+    _hidden = 0;
+    emit countChanged();
+}
+void UIRarity::HideStar(int star) {
+    _hidden = star;
     emit countChanged();
 }
 

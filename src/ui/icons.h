@@ -28,16 +28,19 @@ public:
 class UIRarity : public LivingItem {
     Q_OBJECT
     Q_PROPERTY(int count READ count NOTIFY countChanged)
+    Q_PROPERTY(int hidden READ hidden NOTIFY countChanged)
 public:
     using LivingItem::LivingItem;
     void SetRarity(int rarity);
+    void HideStar(int star); // from 1; it keeps its place
     int count() const { return _count; }
+    int hidden() const { return _hidden; }
 
 signals:
     void countChanged();
 
 private:
-    int _count = 0;
+    int _count = 0, _hidden = 0;
 };
 
 class UIEquipmentIcon : public LivingItem {

@@ -4,7 +4,7 @@
 Task<> DecorationObject::SetDecoration(std::string assetId) {
     const int request = ++_request;
     Sprite sprite = co_await _loader.LoadAssetAsync(AssetBundleName::DecorationBundleName(assetId),
-                                                    AssetBundleName::DecorationAssetName(assetId, position));
+                                                    AssetBundleName::DecorationAssetName(assetId, _position));
     if (request != _request) co_return; // a later one was placed meanwhile
     setVisible(!hideWhenMissing || !sprite.empty());
     if (sprite.empty()) sprite.source = defaultSprite;
@@ -14,7 +14,7 @@ Task<> DecorationObject::SetDecoration(std::string assetId) {
 
 void DecorationObjectList::created() {
     std::function<void(QQuickItem*)> collect = [&](QQuickItem* item) {
-        if (auto* object = qobject_cast<DecorationObject*>(item)) _objects[object->DecorationType].push_back(object);
+        if (auto* object = qobject_cast<DecorationObject*>(item)) _objects[object->_decorationType].push_back(object);
         for (auto* child : item->childItems()) collect(child);
     };
     collect(this);

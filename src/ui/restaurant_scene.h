@@ -12,8 +12,8 @@
 class DecorationObject : public LivingItem {
     Q_OBJECT
     Q_PROPERTY(QString source READ source NOTIFY sourceChanged)
-    SETTING(int, DecorationType, 1)
-    SETTING(int, position, 1)
+    SETTING(int, _decorationType, 1)
+    SETTING(int, _position, 1)
     SETTING(bool, hideWhenMissing, false)
     SETTING(QString, defaultSprite, "")
 public:

@@ -1,23 +1,36 @@
 #include "screen_tap.h"
 #include <QMouseEvent>
 #include <QQuickWindow>
+#include <algorithm>
+
+void TouchWatcher::itemChange(ItemChange change, const ItemChangeData& data) {
+    if (change == ItemSceneChange && data.window) data.window->installEventFilter(this);
+    LivingItem::itemChange(change, data);
+}
+
+bool TouchWatcher::eventFilter(QObject*, QEvent* event) {
+    if (event->type() == QEvent::MouseButtonPress) touched(mapFromScene(static_cast<QMouseEvent*>(event)->scenePosition()));
+    return false;
+}
 
 void ScreenTap::SetEffectVisible(bool visible) {
     if (s_instance) s_instance->_enableTapEffect = visible;
 }
 
-void ScreenTap::itemChange(ItemChange change, const ItemChangeData& data) {
-    if (change == ItemSceneChange && data.window) data.window->installEventFilter(this);
-    LivingItem::itemChange(change, data);
+void ScreenTap::touched(QPointF place) {
+    if (_enableTapEffect) emit tapped(place.x(), place.y());
 }
 
-bool ScreenTap::eventFilter(QObject*, QEvent* event) {
-    if (_enableTapEffect && event->type() == QEvent::MouseButtonPress) {
-        const QPointF place = mapFromScene(static_cast<QMouseEvent*>(event)->scenePosition());
-        emit tapped(place.x(), place.y());
-    }
-    return false;
+static bool ignored(QQuickItem* item, QPointF scene) {
+    if (!item->isVisible()) return false;
+    if (item->property("ignoreDetect").toBool() && item->contains(item->mapFromScene(scene))) return true;
+    return std::ranges::any_of(item->childItems(), [&](auto* child) { return ignored(child, scene); });
+}
+
+void TouchDetector::touched(QPointF place) {
+    if (isVisible() && !ignored(window()->contentItem(), mapToScene(place))) _onBeginTouch.push();
 }
 
 QML_TYPE(ScreenTap)
+QML_TYPE(TouchDetector)
 #include "moc_screen_tap.cpp"

@@ -1,11 +1,23 @@
 #pragma once
 #include "living.h"
 
-// A small burst where a finger comes down. It watches touches and takes none.
-class ScreenTap : public LivingItem {
+// Sees where fingers come down on the window, and takes no touch away from anybody.
+class TouchWatcher : public LivingItem {
     Q_OBJECT
 public:
     using LivingItem::LivingItem;
+
+protected:
+    virtual void touched(QPointF place) = 0; // on this item
+    void itemChange(ItemChange change, const ItemChangeData& data) override;
+    bool eventFilter(QObject* window, QEvent* event) override;
+};
+
+// A small burst where a finger comes down.
+class ScreenTap : public TouchWatcher {
+    Q_OBJECT
+public:
+    using TouchWatcher::TouchWatcher;
     ~ScreenTap() override { s_instance = nullptr; }
     static void SetEffectVisible(bool visible);
 
@@ -14,10 +26,23 @@ signals:
 
 protected:
     void created() override { s_instance = this; }
-    void itemChange(ItemChange change, const ItemChangeData& data) override;
-    bool eventFilter(QObject* window, QEvent* event) override;
+    void touched(QPointF place) override;
 
 private:
     static inline ScreenTap* s_instance = nullptr;
     bool _enableTapEffect = true;
+};
+
+// Tells when a touch begins, except on items marked with `property bool ignoreDetect: true`.
+class TouchDetector : public TouchWatcher {
+    Q_OBJECT
+public:
+    using TouchWatcher::TouchWatcher;
+    Stream<> OnDetectBeginTouch() const { return _onBeginTouch; }
+
+protected:
+    void touched(QPointF place) override;
+
+private:
+    Subject<> _onBeginTouch;
 };

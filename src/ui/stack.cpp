@@ -11,7 +11,7 @@ void UIStackBase::HideBase() {
 void DialogContainer::AddContents(BaseView* view, UIStackBase* controller, bool playHideSe) {
     BackKeyListener = controller;
     ViewName = view->objectName();
-    _blocker->PlayHideSe = playHideSe;
+    _blocker->_playHideSe = playHideSe;
     _blocker->OnClick().subscribe(mine, [this] { BackKeyListener->OnBackKey(); });
 }
 

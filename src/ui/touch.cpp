@@ -3,6 +3,8 @@
 #include <QGuiApplication>
 #include <QStyleHints>
 #include <algorithm>
+#include <cmath>
+#include <numbers>
 
 TouchArea::TouchArea(QQuickItem* parent) : LivingItem(parent) { setAcceptedMouseButtons(Qt::LeftButton); }
 
@@ -56,6 +58,25 @@ void UIButton::onClick() {
     _onClick.push();
 }
 
+void UIButton::AlertAnimation() {
+    if (!_alarmed) mine.start(alert());
+}
+
+Task<> UIButton::alert() {
+    constexpr double duration = 0.3, length = 5, swings = 5;
+    _alarmed = true;
+    co_await nextFrame();
+    const double begun = tasks::seconds;
+    for (double t = 0; t < duration; t = tasks::seconds - begun) {
+        _shake = length * std::cos(2 * std::numbers::pi * swings * t / duration);
+        emit shaken();
+        co_await nextFrame();
+    }
+    _shake = 0;
+    _alarmed = false;
+    emit shaken();
+}
+
 void TouchBlocker::onPress(QPointF point) {
     _start = point;
     _isDragged = false;
@@ -66,9 +87,9 @@ void TouchBlocker::onMove(QPointF point) {
 }
 
 void TouchBlocker::onClick() {
-    if (_isDragged || !EnableTouchEvent() || (OneShot && _clickCount > 0) || !_observed) return;
+    if (_isDragged || !EnableTouchEvent() || (_oneShot && _clickCount > 0) || !_observed) return;
     ++_clickCount;
-    if (PlayHideSe) playSound("hide");
+    if (_playHideSe) playSound("hide");
     _onClick.push();
 }
 

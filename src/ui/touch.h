@@ -47,6 +47,8 @@ public:
 class UIButton : public TouchArea {
     Q_OBJECT
     Q_PROPERTY(bool interactable READ interactable WRITE setInteractable NOTIFY interactableChanged)
+    Q_PROPERTY(bool alarmed READ alarmed NOTIFY shaken)
+    Q_PROPERTY(double shake READ shake NOTIFY shaken) // sideways, while alarmed
     SETTING(QString, sound, "tap")
 public:
     using TouchArea::TouchArea;
@@ -54,24 +56,30 @@ public:
     void setInteractable(bool interactable);
     Stream<> OnClick() const { return _onClick; }                    // every click
     Stream<> OnClickAsObservableSingle() const { return SingleTouch(OnClick()); } // what screens listen to
+    void AlertAnimation(); // shakes its head, in red: this cannot be done now
+    bool alarmed() const { return _alarmed; }
+    double shake() const { return _shake; }
 
 signals:
     void interactableChanged();
+    void shaken();
     void clicked();
 
 protected:
     void onClick() override;
 
 private:
-    bool _interactable = true;
+    Task<> alert();
+    bool _interactable = true, _alarmed = false;
+    double _shake = 0;
     Subject<> _onClick;
 };
 
 // The area around a dialog: a tap beside it closes it, a drag does not.
 class TouchBlocker : public TouchArea {
     Q_OBJECT
-    SETTING(bool, OneShot, true)
-    SETTING(bool, PlayHideSe, false)
+    SETTING(bool, _oneShot, true)
+    SETTING(bool, _playHideSe, false)
 public:
     using TouchArea::TouchArea;
     Stream<> OnClick() {

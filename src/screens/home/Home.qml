@@ -52,7 +52,7 @@ C.HomeView {
         id: stand
         width: Math.min(1300, root.width - 620); height: root.height
         clip: true
-        StaffStandingImage { id: assistant; size: 1180; anchors.horizontalCenter: parent.horizontalCenter; y: 150 }
+        StaffStandingImage { id: assistant; size: 1060; anchors.horizontalCenter: parent.horizontalCenter; anchors.horizontalCenterOffset: 60; y: 70 }
     }
 
     Item {
@@ -100,7 +100,7 @@ C.HomeView {
         RoundIcon {
             id: talk
             icon: "love-letter"; kind: "love"; text: C.Game.text("ui_talk")
-            anchors { right: parent.right; rightMargin: 80 }
+            anchors { right: parent.right; rightMargin: 120 }
             y: 560
         }
         C.HomeMenuBoardToggle {

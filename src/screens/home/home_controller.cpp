@@ -17,8 +17,6 @@
 
 static UserManager& player() { return UserManager::Instance(); }
 
-HomeSceneController::~HomeSceneController() { GlobalCanvas::UnRegisterOnBackHandler(); }
-
 void HomeSceneController::OnAwake(TransitionParameter& parameter) {
     if (parameter.Home.IsFinishSales) Model->ReportData = parameter.Home.ReportData;
     Model->TransitionFromTitle = parameter.Home.TransitionFromTitle;
@@ -26,7 +24,7 @@ void HomeSceneController::OnAwake(TransitionParameter& parameter) {
 }
 
 void HomeSceneController::SubscribeEvent() {
-    GlobalCanvas::RegisterOnBackHandler([this] { OnBackKey(); });
+    GlobalCanvas::RegisterOnBackHandler(mine, [this] { OnBackKey(); });
     View->OnClickMenu().subscribe(mine, [this](HomeButtonType type) { ClickMenu(type); });
     View->OnClickMenuBoard().subscribe(mine, [this] {
         Model->SaveShowMenuBoard(View->ShowingMenuBoard());
@@ -103,6 +101,7 @@ Task<> HomeSceneController::showNews() {
     for (auto* row : popups) {
         if (!news.IsNeedShowNewsPopup(row->id, now)) continue;
         const auto picture = co_await pictures.LoadAssetAsync(AssetBundleName::NewsPopupName(row->asset_id), row->asset_id);
+        if (picture.empty()) continue;
         auto* popup = GlobalCanvas::MainStack()->Push<NewsPopup>(Prefab::NewsPopup);
         popup->SetImage(picture);
         if (co_await popup->WaitAsync() == UIDialogResult::Ok) news.UpdateNewsPopupNextShowAt(row->id, tomorrow);

@@ -5,9 +5,6 @@
 
 // The hub: the player is here after the title and after every day.
 class HomeSceneController : public SceneController<HomeModel, HomeView> {
-public:
-    ~HomeSceneController() override;
-
 protected:
     void OnAwake(TransitionParameter& parameter) override;
     void SubscribeEvent() override;

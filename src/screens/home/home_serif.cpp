@@ -7,7 +7,7 @@
 #include "player/user_manager.h"
 #include <QRandomGenerator>
 
-HomeSerifData HomeSerifData::from(const LikeabilitySerifsMaster& row, const std::string& defaultFace) {
+static HomeSerifData serifData(const LikeabilitySerifsMaster& row, const std::string& defaultFace) {
     HomeSerifData data{.Id = row.id, .Type = row.type, .StandingId = row.standing_id, .Priority = row.priority, .VoiceAsset = row.voice_asset};
     if (row.face_times.empty()) data.Faces = {defaultFace};
     else {
@@ -52,7 +52,7 @@ void HomeSerifSelector::UpdateData(int staffId, int likeValue, int likeLevel, bo
     for (auto& row : DataManager::Master.LikeabilitySerifs) {
         if (row.staff_id != staffId) continue;
         if (!isPossible(row, (now.tm_mon + 1) * 10000 + now.tm_mday * 100 + now.tm_hour, now.tm_hour * 100 + now.tm_min)) continue;
-        (contains(playedSerifIds, row.id) ? _pool : fresh).push_back(HomeSerifData::from(row, "normal"));
+        (contains(playedSerifIds, row.id) ? _pool : fresh).push_back(serifData(row, "normal"));
     }
     std::ranges::sort(fresh, {}, [](const HomeSerifData& line) { return std::pair(-line.Priority, line.Id); });
     _new.assign(fresh.begin(), fresh.end());

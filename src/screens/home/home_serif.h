@@ -2,17 +2,8 @@
 #include "data/tables/bonds.h"
 #include "engine/bundles.h"
 #include "player/views/home_view_data.h"
+#include "player/views/story_view_data.h"
 #include <deque>
-
-struct HomeSerifData { // one spoken line of the assistant
-    int Id = 0, Type = 0;
-    std::vector<int> FaceTimes{0}; // milliseconds from the start of the voice
-    std::vector<std::string> Faces{"normal"};
-    std::string StandingId = "normal";
-    int Priority = 0;
-    std::string VoiceAsset;
-    static HomeSerifData from(const LikeabilitySerifsMaster& row, const std::string& defaultFace);
-};
 
 // Which lines are possible now: those never heard come first, by priority; then the heard ones at random, never the same
 // twice in a row.

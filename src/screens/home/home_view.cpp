@@ -14,7 +14,7 @@ void HomeMainButton::SetLimited(bool isLimited) {
 void HomeMainButton::SetDaysUntilOpen(int days) {
     setInteractable(days <= 0);
     _daysUntilOpen->setVisible(days > 0);
-    _daysUntilOpen->setProperty("days", days);
+    _daysUntilOpen->setProperty("count", days);
 }
 
 void HomeMenuBoardToggle::created() {

@@ -32,7 +32,7 @@ TitleView {
             SequentialAnimation on scale { loops: Animation.Infinite; NumberAnimation { to: 1.06; duration: 700; easing.type: Easing.InOutSine } NumberAnimation { to: 1; duration: 700; easing.type: Easing.InOutSine } }
         }
     }
-    TouchBlocker { id: area; anchors.fill: parent; OneShot: false }
+    TouchBlocker { id: area; anchors.fill: parent; _oneShot: false }
     RoundIcon { id: menu; icon: "gear"; text: Game.text("ui_menu"); anchors { right: parent.right; rightMargin: 40 } y: 36 }
     Row {
         spacing: 28

@@ -102,8 +102,6 @@ std::string TitleModel::GetTitleCallStaffAsset() {
     return callers.empty() ? "" : callers[std::random_device{}() % callers.size()];
 }
 
-TitleSceneController::~TitleSceneController() { GlobalCanvas::UnRegisterOnBackHandler(); }
-
 void TitleSceneController::SubscribeEvent() {
     View->OnClick().subscribe(mine, [this] {
         AudioManager::Instance().PlaySE(AudioClip::builtIn("start"));
@@ -111,7 +109,6 @@ void TitleSceneController::SubscribeEvent() {
     });
     View->OnClickTitleMenu().subscribe(mine, [] { GlobalCanvas::MainStack()->Push(Prefab::TitleMenuDialog); });
     Model->OnUpdateTitle().subscribe(mine, [this](const TitleViewData& data) { View->SetUserInfo(data.Version, data.UserOpenId); });
-    GlobalCanvas::RegisterOnBackHandler([] {}); // nothing lies behind the title
 }
 
 void TitleSceneController::OnStart() {

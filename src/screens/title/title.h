@@ -25,9 +25,6 @@ private:
 };
 
 class TitleSceneController : public SceneController<TitleModel, TitleView> {
-public:
-    ~TitleSceneController() override;
-
 protected:
     void OnAwake(TransitionParameter& parameter) override { parameter.IsSceneLoading = false; }
     Task<> Load() override { co_return; } // nothing is downloaded yet

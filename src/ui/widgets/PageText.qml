@@ -5,7 +5,6 @@ import ".."
 Flickable {
     id: root
     property string text
-    readonly property bool read: atYEnd || contentHeight <= height // the reader has seen the end
     signal link(string url)
     clip: true
     contentHeight: body.height
@@ -13,11 +12,10 @@ Flickable {
     Text {
         id: body
         width: root.width - 40
-        text: root.text
+        text: "<style>a { color: " + Theme.inkInfo + " }</style>" + root.text.replace(/<h1>.*?<\/h1>/, "") // the window has it in its ribbon
         textFormat: Text.RichText
         wrapMode: Text.Wrap
         color: Theme.ink
-        linkColor: Theme.inkInfo
         font { family: Theme.text; weight: Font.Medium; pixelSize: Theme.body }
         onLinkActivated: (url) => root.link(url)
     }

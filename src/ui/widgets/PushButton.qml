@@ -9,7 +9,7 @@ Pressable {
     property string kind: "main"
     property bool compact: false
     property int size: compact ? Theme.body : Theme.label
-    readonly property string look: interactable ? kind : "off"
+    readonly property string look: alarmed ? "danger" : interactable ? kind : "off"
     readonly property bool dark: look === "plain"
     readonly property real iconSize: icon ? height * .62 : 0
     implicitWidth: Math.max(compact ? 150 : 260, caption.implicitWidth + iconSize + 64)

@@ -10,7 +10,7 @@ Item {
     width: button.width
     height: button.height
     scale: down ? .93 : 1
-    transform: Translate { y: body.down ? 5 : 0 }
+    transform: Translate { x: body.button.shake || 0; y: body.down ? 5 : 0 }
     Behavior on scale {
         NumberAnimation {
             duration: body.down ? Theme.press : Theme.spring
