@@ -16,6 +16,7 @@ int main(int argc, char** argv) {
     qputenv("QSG_RENDER_LOOP", "basic"); // the game's own clock draws the frames
     QGuiApplication app(argc, argv);
     app.setApplicationName("tarvik");
+    app.setApplicationDisplayName("Tarvik");
     app.setApplicationVersion(TARVIK_VERSION);
 
     QCommandLineParser options;

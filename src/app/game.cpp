@@ -1,9 +1,12 @@
 #include "game.h"
 #include "api/application_status.h"
+#include "base/log.h"
 #include "data/data_manager.h"
 #include "data/text_manager.h"
+#include "engine/analytics.h"
 #include "engine/audio.h"
 #include "engine/bundle_cache.h"
+#include "engine/device.h"
 #include "engine/http.h"
 #include "engine/templates.h"
 #include "player/user_manager.h"
@@ -13,6 +16,7 @@
 #include "ui/scenes.h"
 #include "ui/sounds.h"
 #include "ui/text.h"
+#include <QGuiApplication>
 #include <QSysInfo>
 #include <algorithm>
 #include <chrono>
@@ -35,6 +39,8 @@ Game::Game(GameOptions options) {
     outside.bundleCached = BundleCache::holds;
     outside.clearBundles = BundleCache::clear;
     outside.bundlesUpdatedAt = [] { return UserManager::IsUserExist() ? UserManager::Instance().AssetBundle.UpdatedAt() : 0; };
+    outside.analyticsUser = [](const std::string& id) { AnalyticsManager::Instance().Init(id); };
+    outside.discoveredFoods = AnalyticsManager::AfDiscoveredFoodCount;
     outside.achievedBanners = [](const std::vector<int>& challenges) { AppNotification::Instance()->AddUpdatedChallenge(challenges); };
     outside.resetBanners = [] { AppNotification::Instance()->ResetInAppNotification(); };
     onSound = [](const QString& name) { AudioManager::Instance().PlaySE(AudioClip::builtIn(name.toStdString())); };
@@ -60,6 +66,11 @@ Game::Game(GameOptions options) {
     if (!_canvas) throw std::runtime_error("The templates in " + options.templates + " do not load; the reasons stand above.");
     Templates::make(QString("ui/templates/AppNotification.qml"), _canvas->_bannerContainer);
     Templates::make(QString("ui/templates/TapEffect.qml"), _canvas);
+    // A report of a fault shall name the last screens.
+    GlobalCanvas::MainStack()->OnStackChanged().subscribe(_canvas->mine, [](const std::string& change) { DebugLog.Log("ui_stack " + change); });
+    QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, &frames, [this](Qt::ApplicationState state) {
+        state == Qt::ApplicationActive ? LocalNotifications::CancelAll(window) : remind();
+    });
     window.show();
     ApplicationStatus::LoadDeviceResolution(window.width(), window.height(), {0, 0, float(window.width()), float(window.height())});
 }
@@ -85,6 +96,15 @@ void Game::load(const std::string& language) {
     }
     DataManager::LoadFromLocalCache();
     TextManager::Load(Language::Current);
+}
+
+// While the player is elsewhere: when stamina will be full.
+void Game::remind() {
+    LocalNotifications::CancelAll(window);
+    auto& player = UserManager::Instance();
+    if (!player.IsValidUser() || !player.IsTutorialFinished || !player.User.Restaurant.NotificationStamina) return;
+    if (const int seconds = player.Stamina.CalcRemainFullRecoverSeconds(); seconds > 0)
+        LocalNotifications::Schedule(window, seconds, TextManager::Get("ui_notification_heart"));
 }
 
 void Game::layOut() {

@@ -145,7 +145,7 @@ C.HomeView {
             Plate { look: "plate"; anchors.fill: parent }
             Row {
                 x: 24; y: 22; spacing: 10
-                MenuTile { id: assign; icon: "cook"; kind: "main"; text: C.Game.text("ui_staff_assign") }
+                MenuTile { id: assign; icon: "cook"; text: C.Game.text("ui_staff_assign") }
                 MenuTile { id: list; icon: "open-book"; text: C.Game.text("ui_staff_list") }
                 MenuTile { id: promotion; icon: "sparkles"; text: C.Game.text("ui_staff_promotion"); Mark { _badgeType: C.UIBadge.StaffSpirit } }
                 MenuTile { id: accessory; icon: "ribbon"; text: C.Game.text("ui_staff_equipment") }

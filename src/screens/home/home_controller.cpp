@@ -1,9 +1,12 @@
 #include "home_controller.h"
+#include "api/app_environment.h"
 #include "data/asset_bundles.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
 #include "data/text_manager.h"
+#include "engine/analytics.h"
 #include "engine/audio.h"
+#include "player/data_helper.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 #include "screens/title/pages.h"
@@ -74,6 +77,10 @@ Task<> HomeSceneController::LoadAsync() {
     co_await View->_decorationObjectList->SetDecorations(Model->CreateDecorationObjectDataList());
     co_await View->_staffStandingImage->LoadStaff(Model->AssistantCostumeAsset(), Model->AssistantDefaultStanding());
     covered = false;
+    if (Model->ReportData.ChangeDay) {
+        AnalyticsManager::AfChangeDay();
+        if (player().Restaurant.IsUpdateMaxRestaurantLevel) AnalyticsManager::AfRestaurantLevel(player().Restaurant.MaxRestaurantLevel);
+    }
 
     if (Model->ExploreDissolved) {
         auto* notice = GlobalCanvas::MainStack()->Push<AsyncMessageDialog>(Prefab::AsyncMessageDialog);
@@ -85,7 +92,29 @@ Task<> HomeSceneController::LoadAsync() {
         co_return;
     }
     UpdateStaffSerif();
-    if (Model->TransitionFromTitle) co_await showNews();
+    if (!CheckOpenReview() && Model->TransitionFromTitle) co_await showNews();
+}
+
+static void openReviewPopup() {
+    auto* question = CreateConfirm();
+    question->SetMessage(TextManager::Get("ui_review_body"), TextManager::Get("ui_review_ok"), TextManager::Get("ui_review_no"));
+    question->DisableBackKey = true;
+    question->OnDialogClosed = [](UIDialogResult result) {
+        auto* thanks = CreateMessage();
+        const bool likes = result == UIDialogResult::Ok;
+        thanks->SetMessage(TextManager::Get(likes ? "ui_review_res_ok" : "ui_review_res_no"));
+        if (likes) thanks->OnDialogClosed = [](UIDialogResult) { openInSystemBrowser(AppEnvironment::StoreRoot()); };
+    };
+}
+
+// Asked once, when the first chapter has been read.
+bool HomeSceneController::CheckOpenReview() {
+    auto& user = player().User;
+    if (user.Profile.RequestAppReviewDisplayed || !DataHelper::IsReadMainChapter1()) return false;
+    openReviewPopup();
+    user.Profile.RequestAppReviewDisplayed = true;
+    user.Save();
+    return true;
 }
 
 Task<> HomeSceneController::showNews() {

@@ -13,6 +13,7 @@ protected:
 
 private:
     Task<> LoadAsync();
+    bool CheckOpenReview();
     Task<> showNews();
     Task<> tick();
     Task<> AutoShowSerif(CancelToken cancel);
