@@ -1,0 +1,14 @@
+import QtQuick
+import Tarvik as C
+
+C.UIRectMaskCurtain {
+    id: root
+    default property alias content: body.data
+    implicitWidth: body.childrenRect.width
+    implicitHeight: body.childrenRect.height
+    Item {
+        clip: true
+        width: root.width - root.right; height: root.height
+        Item { id: body; width: root.width; height: root.height }
+    }
+}

@@ -1,0 +1,16 @@
+import QtQuick
+import Tarvik as C
+
+C.UIScroller {
+    id: root
+    _contents: contents
+    Flickable {
+        id: view
+        anchors { fill: parent; rightMargin: 30 }
+        clip: true
+        contentHeight: contents.height
+        boundsBehavior: contentHeight > height ? Flickable.DragAndOvershootBounds : Flickable.StopAtBounds
+        Column { id: contents; width: parent.width; onHeightChanged: view.returnToBounds() }
+    }
+    ScrollMark { list: view; height: root.height; anchors.right: parent.right }
+}
