@@ -1,4 +1,5 @@
 #include "bundles.h"
+#include "base/files.h"
 #include "base/log.h"
 #include "bundle_cache.h"
 #include "player/user_manager.h"
@@ -12,6 +13,34 @@
 static QByteArray read(const QString& path) {
     QFile file(path);
     return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray();
+}
+
+// Qt follows the tables inside a resource file blindly. This one came from elsewhere: every node, name and content has
+// to lie within it before it is mounted.
+static bool wellFormed(const std::string& file) {
+    const auto number = [&](uint64_t at, int bytes) {
+        uint64_t value = 0;
+        for (int i = 0; i < bytes; i++) value = value << 8 | (at + i < file.size() ? uint8_t(file[at + i]) : 0xff);
+        return value;
+    };
+    const auto fits = [&](uint64_t at, uint64_t size) { return at <= file.size() && size <= file.size() - at; };
+    const uint64_t version = number(4, 4), tree = number(8, 4), contents = number(12, 4), names = number(16, 4);
+    const uint64_t nodeSize = version >= 2 ? 22 : 14;
+    if (!file.starts_with("qres") || version < 1 || version > 3) return false;
+    for (uint64_t node = 0, count = 1; node < count; node++) {
+        const uint64_t at = tree + node * nodeSize, name = names + number(at, 4);
+        if (!fits(at, nodeSize) || !fits(name, 6) || !fits(name + 6, number(name, 2) * 2)) return false;
+        if (number(at + 4, 2) & 2) { // a folder: its children follow all that came before
+            const uint64_t children = number(at + 6, 4), first = number(at + 10, 4);
+            if (children > 0 && first != count) return false;
+            count += children;
+            if (!fits(tree, count * nodeSize)) return false;
+        } else {
+            const uint64_t content = contents + number(at + 10, 4);
+            if (!fits(content, 4) || !fits(content + 4, number(content, 4))) return false;
+        }
+    }
+    return true;
 }
 
 Bundle::Bundle(const QString& file, const QString& root)
@@ -81,7 +110,9 @@ Task<> AssetBundleCaching::load(std::string name) {
     if (!known) co_return;
     const AssetBundleInfo info = *known;
     const auto file = BundleCache::file(name, info.assetHash);
-    const bool sound = co_await inBackground([file, crc = info.crc] { return BundleCache::sound(file, crc); });
+    const bool sound = co_await inBackground([file, crc = info.crc] {
+        return BundleCache::sound(file, crc) && wellFormed(files::read(file).value_or(""));
+    });
     BundlePtr bundle;
     if (sound) bundle = std::make_shared<Bundle>(QString::fromStdString(file.string()), "/bundles/" + QString::fromStdString(info.assetHash));
     _loadingAssetBundle.erase(name);

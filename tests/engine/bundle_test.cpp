@@ -10,6 +10,7 @@
 #include <QTemporaryDir>
 #include <fstream>
 #include <gtest/gtest.h>
+#include <random>
 #include <zlib.h>
 
 namespace fs = std::filesystem;
@@ -130,6 +131,27 @@ TEST_F(BundleTest, DamagedOneIsForgottenSoThatItIsFetchedAgain) {
     EXPECT_TRUE(ended); // who waited for the same bundle goes on
     EXPECT_FALSE(UserManager::Instance().AssetBundle.Exist("icons"));
     EXPECT_FALSE(fs::exists(file));
+}
+
+TEST_F(BundleTest, TablesThatLeadOutOfTheFileAreNotFollowed) {
+    const std::string whole = pack({{"apple", 20}, {"pear", 30}});
+    std::mt19937 chance(1);
+    int refused = 0;
+    for (int i = 0; i < 300; i++) {
+        std::string bytes = whole;
+        for (int n = 0; n < 3; n++) { // the header and, at the end, names and nodes
+            const size_t at = chance() % 2 ? 4 + chance() % 16 : bytes.size() - 1 - chance() % 120;
+            bytes[at] = char(chance());
+        }
+        install("hostile", bytes);
+        AssetBundleLoader<Sprite> loader;
+        loader.LoadAllAssetAsync("hostile");
+        frames.test(2);
+        refused += !AssetBundleCaching::Instance().IsLoaded("hostile");
+        loader.Release();
+        AssetBundleCaching::Instance().RemoveUnusedAssetBundle();
+    }
+    EXPECT_GT(refused, 100);
 }
 
 TEST_F(BundleTest, DownloadsThreeAtOnceAndKeepsWhatArrived) {
