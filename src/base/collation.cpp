@@ -10,7 +10,8 @@ static icu::RuleBasedCollator& collator(const std::string& language, icu::Collat
     auto& one = all[{language, strength}];
     if (!one) {
         UErrorCode status = U_ZERO_ERROR;
-        one.reset(dynamic_cast<icu::RuleBasedCollator*>(icu::Collator::createInstance(icu::Locale(language.c_str()), status)));
+        one.reset(dynamic_cast<icu::RuleBasedCollator*>(
+            icu::Collator::createInstance(icu::Locale(language.c_str()), status)));
         one->setStrength(strength);
     }
     return *one;

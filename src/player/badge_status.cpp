@@ -20,8 +20,9 @@ template <class List> static std::vector<int> achievedIds(const List& entries) {
 
 Stream<bool> BadgeStatus::AchievedChallenge() const {
     auto any = [this](bool) { return _achievedDaily || _achievedWeekly || _achievedTotal || _achievedUnlock; };
-    return merge<bool>({_achievedDaily.stream(), _achievedWeekly.stream(), _achievedTotal.stream(),
-                        _achievedUnlock.stream()}).select(any);
+    return merge<bool>(
+               {_achievedDaily.stream(), _achievedWeekly.stream(), _achievedTotal.stream(), _achievedUnlock.stream()})
+        .select(any);
 }
 
 const Observed<bool>& BadgeStatus::GetAchievedChallengeEventProperty(int challengeEventId) {
@@ -44,7 +45,9 @@ void BadgeStatus::AddAchievedChallenges(const std::vector<int>& achieved) {
         switch (ChallengeGroupType(row->challenge_group)) {
         case ChallengeGroupType::Daily: _dailyChallenges.push_back(id); break;
         case ChallengeGroupType::Weekly: _weeklyChallenges.push_back(id); break;
-        case ChallengeGroupType::Total: (row->is_unlock_contents ? _unlockChallenges : _totalChallenges).push_back(id); break;
+        case ChallengeGroupType::Total:
+            (row->is_unlock_contents ? _unlockChallenges : _totalChallenges).push_back(id);
+            break;
         case ChallengeGroupType::Event: _totalChallenges.push_back(id); break;
         default: break;
         }

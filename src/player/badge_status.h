@@ -10,7 +10,7 @@ namespace Definition {
 struct ChallengeProgress;
 struct RoadmapProgress;
 struct UpdatedChallenge;
-}
+} // namespace Definition
 
 // The small marks that say that something new is waiting.
 class BadgeStatus {

@@ -3,10 +3,12 @@
 #include <array>
 #include <vector>
 
-namespace Definition { struct BreakroomStatus; }
+namespace Definition {
+struct BreakroomStatus;
+}
 
 struct RestingStaff { // one bed
-    int StaffId = 0; // 0: empty
+    int StaffId = 0;  // 0: empty
     int Health = 0, MaxHealth = 0;
     int FinishedDay = 0;
     float HealthRate() const { return MaxHealth > 0 ? float(Health) / float(MaxHealth) : 0; }

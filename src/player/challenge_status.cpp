@@ -9,4 +9,6 @@ void ChallengeStatus::UpdateChallenge(std::vector<int> receivedChallenges,
     for (auto& it : challengeProgresses) _challengeProgresses.push_back({it.id, it.progress, it.achieved});
 }
 
-bool ChallengeStatus::IsChallengeFinished(int challengeId) const { return contains(_receivedChallenges, challengeId); }
+bool ChallengeStatus::IsChallengeFinished(int challengeId) const {
+    return contains(_receivedChallenges, challengeId);
+}

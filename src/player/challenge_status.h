@@ -1,7 +1,9 @@
 #pragma once
 #include <vector>
 
-namespace Definition { struct ChallengeProgress; }
+namespace Definition {
+struct ChallengeProgress;
+}
 
 struct ServerChallengeProgress {
     int ChallengeId = 0;

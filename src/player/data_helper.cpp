@@ -40,8 +40,12 @@ std::array<int, 3> GetJobParameters(const StaffParametersMaster& row, StaffJobTy
 static int numberIn(FilterType filter, FilterType first, FilterType last) {
     return filter >= first && filter <= last ? int(filter) - int(first) + 1 : 0;
 }
-int FilterTypeToRarity(FilterType filter) { return numberIn(filter, FilterType::EquipmentRarity1, FilterType::EquipmentRarity5); }
-int FilterTypeToCountry(FilterType filter) { return numberIn(filter, FilterType::FoodCountry1, FilterType::FoodCountry6); }
+int FilterTypeToRarity(FilterType filter) {
+    return numberIn(filter, FilterType::EquipmentRarity1, FilterType::EquipmentRarity5);
+}
+int FilterTypeToCountry(FilterType filter) {
+    return numberIn(filter, FilterType::FoodCountry1, FilterType::FoodCountry6);
+}
 
 static bool hasUnreadScenario(const StaffCellData& staff, const ScenarioStatus& scenarios) {
     return std::ranges::any_of(DataManager::Master.Scenarios, [&](auto& scenario) {
@@ -51,18 +55,22 @@ static bool hasUnreadScenario(const StaffCellData& staff, const ScenarioStatus& 
     });
 }
 
-bool StaffHasUnreadScenarioOrUnplayedSerif(const StaffCellData& staff, const ScenarioStatus& scenarios, const VoiceSave& voices) {
+bool StaffHasUnreadScenarioOrUnplayedSerif(const StaffCellData& staff, const ScenarioStatus& scenarios,
+                                           const VoiceSave& voices) {
     if (!staff.IsJoined) return false;
-    return hasUnreadScenario(staff, scenarios) || std::ranges::any_of(DataManager::Master.LikeabilitySerifs, [&](auto& serif) {
-        return serif.staff_id == staff.StaffId && serif.likeability_level <= staff.LikeLevel && !serif.voice_asset.empty() &&
-               serif.voice_collection > 0 && !voices.IsPlayedVoice(serif.voice_asset);
-    });
+    return hasUnreadScenario(staff, scenarios) ||
+           std::ranges::any_of(DataManager::Master.LikeabilitySerifs, [&](auto& serif) {
+               return serif.staff_id == staff.StaffId && serif.likeability_level <= staff.LikeLevel &&
+                      !serif.voice_asset.empty() && serif.voice_collection > 0 &&
+                      !voices.IsPlayedVoice(serif.voice_asset);
+           });
 }
 
 bool HasLockRecipe(int foodItemId) {
     auto& foods = UserManager::Instance().FoodInventory;
     return std::ranges::any_of(DataManager::Master.FoodRecipes, [&](auto& recipe) {
-        const bool used = foodItemId == recipe.item_id1 || foodItemId == recipe.item_id2 || foodItemId == recipe.item_id3;
+        const bool used =
+            foodItemId == recipe.item_id1 || foodItemId == recipe.item_id2 || foodItemId == recipe.item_id3;
         return used && !foods.IsUnlockedPurchase(DataManager::GetFoodIdByItemId(recipe.produced_item_id));
     });
 }

@@ -4,7 +4,9 @@
 #include "base/numbers.h"
 #include <map>
 
-static ItemViewData coins(int count) { return count ? ItemViewData{.ItemTypeInt = int(ItemType::Coin), .ItemCount = count} : ItemViewData{}; }
+static ItemViewData coins(int count) {
+    return count ? ItemViewData{.ItemTypeInt = int(ItemType::Coin), .ItemCount = count} : ItemViewData{};
+}
 
 ItemViewData FranchiseResultData::BaseCoinItem() const { return coins(BaseCoin); }
 ItemViewData FranchiseResultData::RewardCoinItem() const { return coins(RewardCoin); }
@@ -30,8 +32,14 @@ FranchiseResult::FranchiseResult(const std::vector<Definition::FranchiseReward>&
         auto* one = findBy(FranchiseRewards, &FranchiseResultData::FranchiseId, reward.franchise_id);
         if (!one) one = &FranchiseRewards.emplace_back(FranchiseResultData{reward.franchise_id});
         switch (OriginType(reward.origin)) {
-        case OriginType::FranchiseBaseReward: one->BaseCoin = toInt(int64_t(one->BaseCoin) + reward.count); coin += reward.count; break;
-        case OriginType::FranchiseSellerReward: one->RewardCoin = toInt(int64_t(one->RewardCoin) + reward.count); coin += reward.count; break;
+        case OriginType::FranchiseBaseReward:
+            one->BaseCoin = toInt(int64_t(one->BaseCoin) + reward.count);
+            coin += reward.count;
+            break;
+        case OriginType::FranchiseSellerReward:
+            one->RewardCoin = toInt(int64_t(one->RewardCoin) + reward.count);
+            coin += reward.count;
+            break;
         case OriginType::FranchiseCookReward:
         case OriginType::FranchiseExplorerReward:
             one->ItemRewards.push_back(itemView(reward.item_id.value_or(0), reward.count));

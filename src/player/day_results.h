@@ -6,7 +6,7 @@
 namespace Definition {
 struct Food;
 struct FranchiseReward;
-}
+} // namespace Definition
 
 struct ExploreResult { // an exploration that came back during the day
     int ExploreId = 0;
@@ -35,7 +35,7 @@ struct FranchiseResultData { // one restaurant
     int RewardCount() const { return int(ItemRewards.size()) + HasBaseCoin() + HasRewardCoin(); }
 };
 
-struct FranchiseResult { // what all franchises brought in a day
+struct FranchiseResult {                                // what all franchises brought in a day
     using Pair = std::pair<ItemViewData, ItemViewData>; // a line of the report; the right side may be empty
 
     std::vector<FranchiseResultData> FranchiseRewards;
@@ -43,7 +43,8 @@ struct FranchiseResult { // what all franchises brought in a day
     int Coin = 0;
 
     FranchiseResult() = default;
-    FranchiseResult(const std::vector<Definition::FranchiseReward>& rewards, const std::vector<Definition::Food>& soldFoods);
+    FranchiseResult(const std::vector<Definition::FranchiseReward>& rewards,
+                    const std::vector<Definition::Food>& soldFoods);
 
     std::vector<Pair> TwoFoodsOneLine() const;
     std::vector<Pair> TwoItemOneLine() const;

@@ -20,8 +20,9 @@ void DecorationInventory::UpdateUnlockedDecorations(const List<Definition::Item>
 }
 
 void DecorationInventory::UpdateSettingDecorations(const Definition::DecorationStatus& status) {
-    const std::optional<int> placed[] = {status.restaurant_counter, status.stove, status.restaurant_table, status.wall,
-                                         status.restaurant_floor, status.figurine, status.other_decoration};
+    const std::optional<int> placed[] = {
+        status.restaurant_counter, status.stove,    status.restaurant_table, status.wall,
+        status.restaurant_floor,   status.figurine, status.other_decoration};
     std::ranges::transform(placed, _placedItemIds.begin(), [](auto& id) { return id.value_or(0); });
 }
 

@@ -7,7 +7,7 @@ struct DecorationsMaster;
 namespace Definition {
 struct DecorationStatus;
 struct Item;
-}
+} // namespace Definition
 
 class DecorationInventory {
 public:

@@ -5,7 +5,9 @@
 #include <unordered_map>
 #include <vector>
 
-namespace Definition { struct Equipment; }
+namespace Definition {
+struct Equipment;
+}
 
 using EquipmentCell = std::shared_ptr<EquipmentCellData>;
 
@@ -18,7 +20,9 @@ public:
     void UpdateFavoriteByResponse(int equipmentId, bool isFavorite);
 
     int EquipmentCount() const { return int(_equipments.size()); }
-    const std::vector<EquipmentCell>& GetEquipList() const { return _equipments; } // in the server's order, as all lists
+    const std::vector<EquipmentCell>& GetEquipList() const {
+        return _equipments;
+    } // in the server's order, as all lists
     std::vector<EquipmentCell> GetCanEquipList() const;
     std::vector<EquipmentCell> GetCanUseForEnhanceList() const;
     std::vector<EquipmentCell> GetCanSellList() const;

@@ -6,9 +6,7 @@
 #include "given.h"
 #include <set>
 
-static int foodOf(const std::optional<int>& itemId) {
-    return DataManager::GetFoodIdByItemId(itemId.value_or(0));
-}
+static int foodOf(const std::optional<int>& itemId) { return DataManager::GetFoodIdByItemId(itemId.value_or(0)); }
 
 void FoodInventory::SetShelfData(const Response::ShelfGet& response) {
     UpdateShelfCapacity(response.current_level);
@@ -45,7 +43,9 @@ void FoodInventory::UpdateShelves(const List<Definition::Item>& shelves, int slo
     AvailableShelfSlot = int(_shelves.size());
 }
 
-void FoodInventory::UpdateShelves(const List<Definition::Item>& shelves) { UpdateShelves(shelves, int(_shelves.size())); }
+void FoodInventory::UpdateShelves(const List<Definition::Item>& shelves) {
+    UpdateShelves(shelves, int(_shelves.size()));
+}
 
 void FoodInventory::UpdateUnlockedFoods(const List<int>& recipes) {
     if (!given(recipes, "recipes")) return;
@@ -83,7 +83,9 @@ int FoodInventory::GetShelfCount(int foodId) const {
     return shelf ? shelf->Count : 0;
 }
 
-int FoodInventory::GetTotalFoodCount(int foodId) const { return toInt(int64_t(GetStockCount(foodId)) + GetShelfCount(foodId)); }
+int FoodInventory::GetTotalFoodCount(int foodId) const {
+    return toInt(int64_t(GetStockCount(foodId)) + GetShelfCount(foodId));
+}
 
 int FoodInventory::GetFoodSoldCount(int itemId) const {
     auto* log = findBy(FoodLogs, &FoodLog::ItemId, itemId);

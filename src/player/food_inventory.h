@@ -10,8 +10,10 @@ struct StoreReproductionData;
 namespace Definition {
 struct Food;
 struct Item;
+} // namespace Definition
+namespace Response {
+struct ShelfGet;
 }
-namespace Response { struct ShelfGet; }
 
 struct Stock {
     int ItemId = 0;
@@ -48,7 +50,8 @@ public:
 
     void SetShelfData(const Response::ShelfGet& response);
     void UpdateShelfCapacity(int shelfLevel);
-    void UpdateStockAndShelves(const List<Definition::Item>& foods, const List<Definition::Item>& shelves, int slotCount);
+    void UpdateStockAndShelves(const List<Definition::Item>& foods, const List<Definition::Item>& shelves,
+                               int slotCount);
     void UpdateFoodStock(const List<Definition::Item>& foods, const List<Definition::Item>& shelves);
     void UpdateShelves(const List<Definition::Item>& shelves, int slotCount);
     void UpdateShelves(const List<Definition::Item>& shelves); // as many slots as now

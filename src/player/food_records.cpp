@@ -39,7 +39,8 @@ std::vector<UIViewData> FoodInventory::ShelvesToViewData() const {
     for (auto& shelf : _shelves) {
         auto& view = views.emplace_back(UIViewData::EmptyData());
         if (!shelf.IsEmpty())
-            view = {.Asset = std::to_string(shelf.FoodsId), .Name = Word::FoodName(shelf.FoodsId), .Count = shelf.Count};
+            view = {
+                .Asset = std::to_string(shelf.FoodsId), .Name = Word::FoodName(shelf.FoodsId), .Count = shelf.Count};
     }
     return views;
 }

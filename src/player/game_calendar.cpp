@@ -33,7 +33,8 @@ void GameCalendar::UpdateCalendar() {
 
     _calendar.clear();
     for (auto& row : DataManager::Master.Calendars) {
-        auto& day = _calendar.emplace_back(GameDay{row.id, SeasonType(row.season_id), WeekDayType((row.day - 1) % 7 + 1), row.day});
+        auto& day = _calendar.emplace_back(
+            GameDay{row.id, SeasonType(row.season_id), WeekDayType((row.day - 1) % 7 + 1), row.day});
         for (auto* event : open)
             if (fallsOn(*event, day)) day.CalendarEventIds.push_back(event->id);
     }
@@ -63,7 +64,8 @@ BazaarViewData GameCalendar::GetBazaarData(int playDays) const {
             auto* event = DataManager::GetCalendarEventsMaster(id);
             const auto type = event ? CalendarEventType(event->event_type) : CalendarEventType::Birthday;
             if (type == CalendarEventType::Bazaar || type == CalendarEventType::CollaborationBazaar)
-                return {id, wait, Word::CalendarEventName(id), event->asset_id, event->started_at, event->finished_at};
+                return {
+                    id, wait, Word::CalendarEventName(id), event->asset_id, event->started_at, event->finished_at};
         }
     }
     return {};

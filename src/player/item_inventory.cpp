@@ -37,14 +37,16 @@ int ItemInventory::Held::count(int itemId) const {
 std::vector<ItemInventory::ListedItem> ItemInventory::GetItemList() const {
     std::vector<ListedItem> list;
     auto add = [&](ItemType type, int count, bool canBuy) {
-        if (auto* row = findBy(DataManager::Master.Items, &ItemsMaster::type, int(type))) list.push_back({ToItemData(*row, count), canBuy});
+        if (auto* row = findBy(DataManager::Master.Items, &ItemsMaster::type, int(type)))
+            list.push_back({ToItemData(*row, count), canBuy});
     };
     add(ItemType::StaffRecovery, RecoverItemCount, true);
     add(ItemType::CookingSpeedBooster, BoosterItemCount, true);
     auto glues = _equipmentGlues.views;
     std::ranges::stable_sort(glues, {}, &ItemViewData::ItemMasterId);
     for (auto& glue : glues) {
-        auto* rate = findBy(DataManager::Master.EquipmentGlueRates, &EquipmentGlueRatesMaster::item_id, glue.ItemMasterId);
+        auto* rate =
+            findBy(DataManager::Master.EquipmentGlueRates, &EquipmentGlueRatesMaster::item_id, glue.ItemMasterId);
         list.push_back({glue, rate && rate->purchasable > 0});
     }
     add(ItemType::EquipmentOrb, EquipmentOrbCount, false);

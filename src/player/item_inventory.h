@@ -7,7 +7,7 @@
 namespace Definition {
 struct Item;
 struct Items;
-}
+} // namespace Definition
 
 class ItemInventory { // held items by kind, apart from money, foods, equipment and decorations
 public:

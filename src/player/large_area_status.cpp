@@ -38,7 +38,8 @@ const FranchiseData& LargeAreaStatus::GetFranchiseData(int restaurantId) const {
 Task<bool> LargeAreaStatus::loadStatus() {
     auto answer = co_await send<ApiName::AreaGet>();
     if (!answer) co_return false;
-    if (!given(answer->unlocked_area_ids, "unlocked_area_ids") || !given(answer->statuses, "area statuses")) co_return true;
+    if (!given(answer->unlocked_area_ids, "unlocked_area_ids") || !given(answer->statuses, "area statuses"))
+        co_return true;
     _unlockedAreaIds = answer->unlocked_area_ids;
     _progressList.clear();
     for (auto& status : answer->statuses) _progressList.push_back(progressOf(status));

@@ -6,7 +6,7 @@ namespace Definition {
 struct AreaStatus;
 struct FranchiseStatus;
 struct StaffStatus;
-}
+} // namespace Definition
 
 struct SmallAreaProgress {
     int AreaId = 0;

@@ -10,7 +10,9 @@ Rows RowsOf(int characterId) {
     return rows;
 }
 
-LikeabilityData CalcLikeability(int characterId, int likeValue) { return CalcLikeability(characterId, likeValue, 1, 0); }
+LikeabilityData CalcLikeability(int characterId, int likeValue) {
+    return CalcLikeability(characterId, likeValue, 1, 0);
+}
 
 LikeabilityData CalcLikeability(int characterId, int likeValue, int level, int getLikeValue) {
     return CalcLikeability(likeValue, level, getLikeValue, RowsOf(characterId));

@@ -17,7 +17,8 @@ void LikeabilityStatuses::UpdateStatuses(const std::vector<Definition::Likeabili
 
 void LikeabilityStatuses::UpdateStatus(int characterId, int likeability) {
     const auto like = LikeabilityHelper::CalcLikeability(characterId, likeability);
-    _statuses[characterId] = {characterId, like.LikeValue, like.Level, like.RequiredValue, like.MaxLevelRequiredValue};
+    _statuses[characterId] = {characterId, like.LikeValue, like.Level, like.RequiredValue,
+                              like.MaxLevelRequiredValue};
 }
 
 const LikeabilityStatuses::LikeabilityStatusData& LikeabilityStatuses::GetStatus(int characterId) const {
@@ -41,7 +42,9 @@ Call<bool> LikeabilityStatuses::RequestLikeabilityInitialize(const List<int>& pr
 }
 
 std::vector<StaffLikeLevelResult> LikeabilityStatuses::GetLikeabilityResultInitByVersion() {
-    struct Grown { int character, lowest, highest; };
+    struct Grown {
+        int character, lowest, highest;
+    };
     std::vector<Grown> characters;
     for (int id : std::exchange(_versionRewards, {})) {
         auto* row = DataManager::GetLikeabilitiesMaster(id);

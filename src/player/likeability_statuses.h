@@ -4,7 +4,9 @@
 #include <unordered_map>
 #include <vector>
 
-namespace Definition { struct LikeabilityStatus; }
+namespace Definition {
+struct LikeabilityStatus;
+}
 
 struct StaffLikeLevelResult { // a bond that has grown, for the home's report
     int StaffId = 0;

@@ -2,7 +2,8 @@
 #include "base/find.h"
 
 void PremiumPassStatus::UpdatePremiumPass(PremiumPassType passType, int bypassFinishedAt) {
-    if (auto* pass = findBy(PremiumPassDataList, &PremiumPassData::PassType, passType)) pass->FinishedAt = bypassFinishedAt;
+    if (auto* pass = findBy(PremiumPassDataList, &PremiumPassData::PassType, passType))
+        pass->FinishedAt = bypassFinishedAt;
 }
 
 bool PremiumPassStatus::IsAvailable(PremiumPassType passType, int64_t now) const {

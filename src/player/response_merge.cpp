@@ -18,9 +18,15 @@ void UserManager::UpdateResponseItems(const std::optional<Definition::Items>& it
 }
 
 static StaffData staffOf(const Definition::StaffStatus& status) {
-    StaffData staff{.StaffId = *status.id, .Rarity = status.level, .Health = status.hp, .MaxHealth = status.max_hp,
-                    .EquipmentId = status.eq.value_or(0), .Spirit = status.spirit, .JoinedAt = status.joined_at};
-    if (auto* row = DataManager::GetStaffParametersMaster(staff.StaffId, staff.Rarity)) staff.Abilities = StaffAbilities::of(*row);
+    StaffData staff{.StaffId = *status.id,
+                    .Rarity = status.level,
+                    .Health = status.hp,
+                    .MaxHealth = status.max_hp,
+                    .EquipmentId = status.eq.value_or(0),
+                    .Spirit = status.spirit,
+                    .JoinedAt = status.joined_at};
+    if (auto* row = DataManager::GetStaffParametersMaster(staff.StaffId, staff.Rarity))
+        staff.Abilities = StaffAbilities::of(*row);
     return staff;
 }
 
@@ -31,7 +37,9 @@ void UserManager::UpdateResponseStaffs(const List<Definition::StaffStatus>& staf
         if (status.id) StaffRoom.AddNewStaff(staffOf(status));
 
     for (int resting : BreakRoom.GetRestingStaffList()) {
-        auto rests = [&](auto& status) { return status.id == resting && StaffShiftType(status.shift) == StaffShiftType::BreakRoom; };
+        auto rests = [&](auto& status) {
+            return status.id == resting && StaffShiftType(status.shift) == StaffShiftType::BreakRoom;
+        };
         if (std::ranges::none_of(staffs, rests)) BreakRoom.RemoveStaff(resting);
     }
     Badge.UpdateStaffSpirit(StaffRoom);
@@ -50,12 +58,15 @@ void UserManager::UpdateEquipmentList(const List<Definition::Equipment>& equipme
 
 void UserManager::UpdateAssistantStaff(int costumeItemId) {
     constexpr int firstStaff = 1;
-    auto costumeOf = [](int itemId) { return findBy(DataManager::Master.StaffCostumes, &StaffCostumesMaster::item_id, itemId); };
+    auto costumeOf = [](int itemId) {
+        return findBy(DataManager::Master.StaffCostumes, &StaffCostumesMaster::item_id, itemId);
+    };
     auto* costume = costumeItemId == 0 ? nullptr : costumeOf(costumeItemId);
     auto* staff = DataManager::GetStaffsMaster(costume ? costume->staff_id : firstStaff);
     if (!costume && staff) costume = costumeOf(staff->staff_costume_item_id);
     if (!staff || !costume) return logWarningOnce("no rows for the assistant in costume ", costumeItemId);
-    Restaurant.UpdateAssistantStaff(staff->id, staff->asset_id, staff->default_standing, costume->item_id, costume->asset_id);
+    Restaurant.UpdateAssistantStaff(staff->id, staff->asset_id, staff->default_standing, costume->item_id,
+                                    costume->asset_id);
 }
 
 // Who enters one kind of place leaves the others.
@@ -65,7 +76,8 @@ void UserManager::UpdateStaffDeckStatus(StaffSelectDeckType deckType) {
     case StaffSelectDeckType::CookDeck:
     case StaffSelectDeckType::SellerDeck:
         leaveBreakRoom = StaffRoom.GetDeck().SellerStaffs;
-        leaveBreakRoom.insert(leaveBreakRoom.end(), StaffRoom.GetDeck().CookStaffs.begin(), StaffRoom.GetDeck().CookStaffs.end());
+        leaveBreakRoom.insert(leaveBreakRoom.end(), StaffRoom.GetDeck().CookStaffs.begin(),
+                              StaffRoom.GetDeck().CookStaffs.end());
         leaveFranchise = leaveBreakRoom;
         break;
     case StaffSelectDeckType::ExploreDeck: leaveBreakRoom = StaffRoom.ExploringStaffs(); break;
@@ -74,9 +86,12 @@ void UserManager::UpdateStaffDeckStatus(StaffSelectDeckType deckType) {
     case StaffSelectDeckType::Franchise: leaveBreakRoom = leaveDeck = LargeArea.FranchiseStaffs(); break;
     default: return;
     }
-    for (int id : leaveBreakRoom) if (id > 0) BreakRoom.RemoveStaff(id);
-    for (int id : leaveFranchise) if (id > 0) LargeArea.ResetFranchiseStaff(id);
-    for (int id : leaveDeck) if (id > 0) StaffRoom.GetDeck().RemoveFromDeck(id);
+    for (int id : leaveBreakRoom)
+        if (id > 0) BreakRoom.RemoveStaff(id);
+    for (int id : leaveFranchise)
+        if (id > 0) LargeArea.ResetFranchiseStaff(id);
+    for (int id : leaveDeck)
+        if (id > 0) StaffRoom.GetDeck().RemoveFromDeck(id);
 }
 
 void UserManager::UpdateChallengeNotifications(const std::vector<Definition::UpdatedChallenge>& updatedChallenges) {

@@ -9,7 +9,8 @@
 static constexpr auto LevelKey = "restaurant_level";
 
 void RestaurantStatus::UpdateStatus(int playDays, int calenderId, int reputation, int level, int maxLevel,
-                                    WeatherType weather, FoodCategory trend, int mostRevenue, int monthlyMostRevenue) {
+                                    WeatherType weather, FoodCategory trend, int mostRevenue,
+                                    int monthlyMostRevenue) {
     const int before = MaxRestaurantLevel, levelBefore = RestaurantLevel;
     PlayDays = playDays;
     CalenderId = calenderId;

@@ -3,7 +3,8 @@
 
 RewardedMovieCoolDown::RewardedMovieCoolDown(::RewardedMovieType type, CoolDownType coolDownType, int maxCount,
                                              int coolDownMinute)
-    : MaxCount(maxCount), RewardedMovieType(type), _coolDownSecond(coolDownMinute * 60), _coolDownType(coolDownType) {}
+    : MaxCount(maxCount), RewardedMovieType(type), _coolDownSecond(coolDownMinute * 60), _coolDownType(coolDownType) {
+}
 
 void RewardedMovieCoolDown::Update(int watchedCount, int coolDownFinishedAt) {
     WatchedCount = watchedCount;
@@ -20,7 +21,8 @@ bool RewardedMovieCoolDown::IsAvailable(int64_t now) const {
 
 void RewardedMovieStatus::AddStatus(const MoviesMaster& row) {
     const auto type = RewardedMovieType(row.movie_type);
-    _rewardedMovieCoolDowns.try_emplace(type, type, CoolDownType(row.frequency_type), row.frequency, row.cooldown_min);
+    _rewardedMovieCoolDowns.try_emplace(type, type, CoolDownType(row.frequency_type), row.frequency,
+                                        row.cooldown_min);
 }
 
 void RewardedMovieStatus::UpdateStatus(RewardedMovieType type, int watchedCount, int coolDownFinishedAt) {

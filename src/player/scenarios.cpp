@@ -43,7 +43,8 @@ bool UserManager::CheckScenarioTrigger(const ScenarioTriggersMaster& row) const 
     switch (ScenarioTriggerType(row.trigger_type)) {
     case ScenarioTriggerType::Staff: return StaffRoom.IsJoined(value);
     case ScenarioTriggerType::FoodItem:
-        return std::ranges::any_of(FoodInventory.Shelves(), [&](auto& shelf) { return shelf.ItemId == value && shelf.Count > 0; });
+        return std::ranges::any_of(FoodInventory.Shelves(),
+                                   [&](auto& shelf) { return shelf.ItemId == value && shelf.Count > 0; });
     case ScenarioTriggerType::Scenario: return Scenario.IsReadScenario(value);
     case ScenarioTriggerType::Challenge: return Challenge.IsChallengeFinished(value);
     }
@@ -53,7 +54,9 @@ bool UserManager::CheckScenarioTrigger(const ScenarioTriggersMaster& row) const 
 std::vector<int> UserManager::CheckRestaurantOpeningScenarios() const {
     std::vector<int> due;
     for (auto& scenario : DataManager::Master.Scenarios) {
-        if (ScenarioUsageType(scenario.usage) != ScenarioUsageType::Restaurant || Scenario.IsReadScenario(scenario.id)) continue;
+        if (ScenarioUsageType(scenario.usage) != ScenarioUsageType::Restaurant ||
+            Scenario.IsReadScenario(scenario.id))
+            continue;
         int triggers = 0, passed = 0;
         for (int id : scenario.scenario_trigger_ids) {
             auto* trigger = DataManager::GetScenarioTriggersMaster(id);

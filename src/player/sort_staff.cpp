@@ -26,7 +26,8 @@ static Test skillDays(const SortSetting& setting) {
             return std::ranges::any_of(days, [&](int day) { return contains(condition->values, day); });
         };
         const auto type = SkillConditionsType(condition->condition_type);
-        return (type == SkillConditionsType::Weather && anyOf(weathers)) || (type == SkillConditionsType::Day && anyOf(weekDays));
+        return (type == SkillConditionsType::Weather && anyOf(weathers)) ||
+               (type == SkillConditionsType::Day && anyOf(weekDays));
     };
 }
 
@@ -37,11 +38,14 @@ static std::vector<Test> filters(const SortSetting& setting) {
     const bool cook = job(FilterType::Cook), seller = job(FilterType::Seller), explorer = job(FilterType::Explorer);
     if (SortSetting::IsActiveFilters({cook, seller, explorer}))
         tests.push_back([=](auto& staff) {
-            return staff.StaffJobType == StaffJobType::Cook ? cook : staff.StaffJobType == StaffJobType::Seller ? seller : explorer;
+            return staff.StaffJobType == StaffJobType::Cook     ? cook
+                   : staff.StaffJobType == StaffJobType::Seller ? seller
+                                                                : explorer;
         });
     if (chosen(FilterType::Skill)) tests.push_back([](auto& staff) { return staff.SkillId > 0; });
     const bool equipped = chosen(FilterType::Equipment), bare = chosen(FilterType::NoEquipment);
-    if (SortSetting::IsActiveFilters({equipped, bare})) tests.push_back([=](auto& staff) { return staff.HasEquipment() == equipped; });
+    if (SortSetting::IsActiveFilters({equipped, bare}))
+        tests.push_back([=](auto& staff) { return staff.HasEquipment() == equipped; });
     if (chosen(FilterType::SkillIsActive)) tests.push_back([](auto& staff) { return staff.IsSkillActive; });
     if (auto days = skillDays(setting)) tests.push_back(days);
     return tests;

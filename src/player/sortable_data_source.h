@@ -37,7 +37,8 @@ inline int sortGroupOf(SortGroupType type) {
 // The items of a list, and those of them that show, in the order the player chose.
 template <class T> class SortableDataSource : public ISortableDataSource {
 public:
-    using GetSortedList = std::function<std::vector<T>(const std::vector<T>& dataSource, const ::SortSetting& setting)>;
+    using GetSortedList =
+        std::function<std::vector<T>(const std::vector<T>& dataSource, const ::SortSetting& setting)>;
 
     SortableDataSource(SortGroupType groupType, GetSortedList sort, SortSaveType saveType) : _sort(std::move(sort)) {
         SortGroup = sortGroupOf(groupType);

@@ -4,7 +4,9 @@
 #include <string>
 #include <vector>
 
-namespace Request { struct DeckBuild; }
+namespace Request {
+struct DeckBuild;
+}
 
 class StaffDeck { // who cooks and who sells; 0 is an empty place
 public:

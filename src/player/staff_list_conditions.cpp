@@ -2,10 +2,14 @@
 #include "base/find.h"
 #include "user_manager.h"
 
-static void append(std::vector<int>& list, const std::vector<int>& ids) { list.insert(list.end(), ids.begin(), ids.end()); }
+static void append(std::vector<int>& list, const std::vector<int>& ids) {
+    list.insert(list.end(), ids.begin(), ids.end());
+}
 
 void StaffListConditions::SetConditions(const std::vector<int>& staffsInDeck) { append(StaffsInDeck, staffsInDeck); }
-void StaffListConditions::AddStaffsInRestaurantDeck(const std::vector<int>& staffs) { append(StaffsInRestaurantDeck, staffs); }
+void StaffListConditions::AddStaffsInRestaurantDeck(const std::vector<int>& staffs) {
+    append(StaffsInRestaurantDeck, staffs);
+}
 void StaffListConditions::SetInBreakRoom(const std::vector<int>& staffs) { append(StaffsInBreakRoom, staffs); }
 
 static void appendOthers(std::vector<int>& list, const std::vector<int>& ids, const std::vector<int>& placed) {
@@ -47,12 +51,15 @@ static void addTravellers(StaffListConditions& rules) {
     rules.AddStaffsInExploreDeck(user().StaffRoom.ExploringStaffs());
     rules.AddStaffInAreaExplore(user().LargeArea.AreaExploreStaffs());
 }
-static void addFranchises(StaffListConditions& rules) { rules.AddStaffInFranchise(user().LargeArea.FranchiseStaffs()); }
+static void addFranchises(StaffListConditions& rules) {
+    rules.AddStaffInFranchise(user().LargeArea.FranchiseStaffs());
+}
 static void addResting(StaffListConditions& rules) { rules.SetInBreakRoom(user().BreakRoom.GetRestingStaffList()); }
 
 StaffListConditions CreateForStaffDeck(StaffJobType jobType, const std::vector<int>& staffs) {
     StaffListConditions rules;
-    rules.TargetType = jobType == StaffJobType::Cook ? StaffSelectDeckType::CookDeck : StaffSelectDeckType::SellerDeck;
+    rules.TargetType =
+        jobType == StaffJobType::Cook ? StaffSelectDeckType::CookDeck : StaffSelectDeckType::SellerDeck;
     rules.SetConditions(staffs);
     addFranchises(rules);
     addResting(rules);

@@ -32,7 +32,8 @@ void StaffRoom::UpdateExploreStatus(const List<Definition::ExplorationStatus>& s
     if (!given(statuses, "exploration statuses")) return;
     _explorations.clear();
     for (auto& status : statuses) {
-        auto& team = _explorations.emplace_back(StaffExploreStatus{.ExplorablePointId = status.id, .Started = status.started});
+        auto& team =
+            _explorations.emplace_back(StaffExploreStatus{.ExplorablePointId = status.id, .Started = status.started});
         for (auto& explorer : status.explorers)
             if (explorer.id) team.Staffs.push_back(*explorer.id);
     }
@@ -118,9 +119,7 @@ StaffCell StaffRoom::CreateDefaultStaffData(int staffId) {
     return cell;
 }
 
-StaffCell StaffRoom::CreateStaffCellData(const StaffsMaster& row) {
-    return std::make_shared<StaffCellData>(row);
-}
+StaffCell StaffRoom::CreateStaffCellData(const StaffsMaster& row) { return std::make_shared<StaffCellData>(row); }
 
 // Who has not joined is shown at full health.
 void StaffRoom::SetStaffParameters(StaffCellData& record, int rarity) {

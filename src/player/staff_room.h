@@ -9,7 +9,7 @@
 namespace Definition {
 struct ExplorationStatus;
 struct ExplorerStatus;
-}
+} // namespace Definition
 
 struct StaffData { // one owned staff member, as the server last sent it
     int StaffId = 0;
@@ -17,7 +17,7 @@ struct StaffData { // one owned staff member, as the server last sent it
     int Health = 0, MaxHealth = 0;
     int EquipmentId = 0;
     int Spirit = 0;
-    int JoinedAt = 0; // Unix seconds
+    int JoinedAt = 0;         // Unix seconds
     StaffAbilities Abilities; // of the rarity; bonds do not change them
 
     float HealthRate() const { return MaxHealth > 0 ? float(Health) / float(MaxHealth) : 0; }

@@ -11,7 +11,8 @@ void StaminaStatus::Update(int current, int staminaFullRecoveredAt) {
     _baseStamina = current;
     _staminaFullRecoveredAt = staminaFullRecoveredAt;
     const int64_t pointsAfterNext = int64_t(_maxStamina) - current - 1;
-    _nextRecoverySec = staminaFullRecoveredAt == 0 ? 0 : staminaFullRecoveredAt - _secondsForRecover * pointsAfterNext;
+    _nextRecoverySec =
+        staminaFullRecoveredAt == 0 ? 0 : staminaFullRecoveredAt - _secondsForRecover * pointsAfterNext;
 }
 
 int StaminaStatus::CalcCurrentStamina(int64_t now) const {

@@ -6,7 +6,7 @@
 #include <span>
 #include <vector>
 
-struct DataSlot { // one place that the player may have to unlock
+struct DataSlot {         // one place that the player may have to unlock
     int ConditionsId = 0; // 0: free from the start, or never to be had
     bool IsAvailable = false;
     bool CanUnlock = false;

@@ -40,7 +40,8 @@ void UserManager::DeleteUser() {
     outside.resetBanners();
     DeleteAssetBundleSave();
     DataManager::ResetUpdateAt();
-    for (auto& file : {LocalSavePath::UserSave, LocalSavePath::AccountSave, LocalSavePath::LikeabilitySave}) LocalData::Delete(file);
+    for (auto& file : {LocalSavePath::UserSave, LocalSavePath::AccountSave, LocalSavePath::LikeabilitySave})
+        LocalData::Delete(file);
     Init();
 }
 
@@ -51,6 +52,8 @@ void UserManager::MigrationUser(const std::string& newUserId, const std::string&
     LocalData::Delete(LocalSavePath::UserSave);
     LocalData::Delete(LocalSavePath::LikeabilitySave);
     Init();
+    if (Account.Id != newUserId)
+        Account.InitUserAccount(newUserId, newPassword); // the disk was full: play on with it
     User.Version.IsVersionUpdated();
     User.Profile.RequestAppReviewDisplayed = true;
     User.Save();
@@ -119,4 +122,6 @@ static Task<> changeNickName(std::string newName) {
     user.UpdateChallengeNotifications(answer->updated_challenges);
 }
 
-Call<> UserManager::RequestChangeNickName(std::string newName) { return onPlayer(changeNickName(std::move(newName))); }
+Call<> UserManager::RequestChangeNickName(std::string newName) {
+    return onPlayer(changeNickName(std::move(newName)));
+}

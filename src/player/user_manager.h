@@ -25,8 +25,12 @@ struct RewardedMovieViewData;
 struct ScenariosMaster;
 struct ScenarioTriggersMaster;
 struct WeatherViewData;
-namespace Definition { struct Items; }
-namespace Response { struct HomeGet; }
+namespace Definition {
+struct Items;
+}
+namespace Response {
+struct HomeGet;
+}
 
 // All that the client knows about the player: the local records and one status object for each feature. The server is
 // the authority; its answers are merged here. Deleting or moving the account makes every status anew in its place:
@@ -99,7 +103,7 @@ public:
     void UpdateResponseItems(const std::optional<Definition::Items>& items);
     void UpdateResponseStaffs(const List<Definition::StaffStatus>& staffs);
     void UpdateEquipmentList(const List<Definition::Equipment>& equipments);
-    void UpdateAssistantStaff(int costumeItemId); // 0: the default assistant
+    void UpdateAssistantStaff(int costumeItemId);             // 0: the default assistant
     void UpdateStaffDeckStatus(StaffSelectDeckType deckType); // a staff member is in one place only
     void UpdateChallengeNotifications(const std::vector<Definition::UpdatedChallenge>& updatedChallenges);
 
@@ -120,6 +124,4 @@ private:
 };
 
 // Requests that change what the player holds run here, so that a closed screen loses nothing.
-template <class T> Call<T> onPlayer(Task<T> task) {
-    return on(UserManager::Instance().Requests, std::move(task));
-}
+template <class T> Call<T> onPlayer(Task<T> task) { return on(UserManager::Instance().Requests, std::move(task)); }

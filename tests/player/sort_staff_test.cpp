@@ -4,7 +4,8 @@
 #include "player/sortable_data_source.h"
 #include <gtest/gtest.h>
 
-static StaffCell staff(int id, StaffJobType job, std::string name, int health, int most, int rarity, int skill = 0, int equipment = 0) {
+static StaffCell staff(int id, StaffJobType job, std::string name, int health, int most, int rarity, int skill = 0,
+                       int equipment = 0) {
     auto cell = std::make_shared<StaffCellData>();
     cell->StaffId = id;
     cell->StaffJobType = job;
@@ -16,10 +17,13 @@ static StaffCell staff(int id, StaffJobType job, std::string name, int health, i
 }
 
 TEST(SortStaff, OrdersAndFilters) {
-    DataManager::Master.Skills = Datatable<SkillsMaster>({{.id = 1, .skill_condition_id = 1}, {.id = 2, .skill_condition_id = 2}});
-    DataManager::Master.SkillConditions = Datatable<SkillConditionsMaster>({{.id = 1, .values = {2}, .condition_type = 2}, {.id = 2, .values = {7}, .condition_type = 1}});
+    DataManager::Master.Skills =
+        Datatable<SkillsMaster>({{.id = 1, .skill_condition_id = 1}, {.id = 2, .skill_condition_id = 2}});
+    DataManager::Master.SkillConditions = Datatable<SkillConditionsMaster>(
+        {{.id = 1, .values = {2}, .condition_type = 2}, {.id = 2, .values = {7}, .condition_type = 1}});
     using enum StaffJobType;
-    const std::vector<StaffCell> all{staff(3, Cook, "ケイ", 50, 100, 4, 1, 9), staff(1, Seller, "あん", 25, 50, 4), staff(2, Explorer, "カイ", 90, 100, 3, 2)};
+    const std::vector<StaffCell> all{staff(3, Cook, "ケイ", 50, 100, 4, 1, 9), staff(1, Seller, "あん", 25, 50, 4),
+                                     staff(2, Explorer, "カイ", 90, 100, 3, 2)};
     using Filters = std::vector<FilterType>;
     const struct {
         SortType sort;

@@ -17,7 +17,8 @@ HttpAnswer carry(Server& server, const HttpRequest& request) {
     for (size_t at = heard.head.find("\r\n") + 2; at + 2 < heard.head.size(); at = heard.head.find("\r\n", at) + 2) {
         std::string name = heard.head.substr(at, heard.head.find(':', at) - at);
         for (char& c : name) c = char(std::tolower(c));
-        answer.headers.emplace_back(name, heard.head.substr(at + name.size() + 2, heard.head.find("\r\n", at) - at - name.size() - 2));
+        answer.headers.emplace_back(
+            name, heard.head.substr(at + name.size() + 2, heard.head.find("\r\n", at) - at - name.size() - 2));
     }
     return answer;
 }
@@ -40,7 +41,8 @@ Task<bool> loadHome() {
     if (!home) co_return false;
     user.UpdateByHomeGet(*home);
     if (!co_await user.RequestInitUserStatus()) co_return false;
-    if (!co_await user.Likeabilities.RequestLikeabilityInitialize(home->prechecked_likeability_versions)) co_return false;
+    if (!co_await user.Likeabilities.RequestLikeabilityInitialize(home->prechecked_likeability_versions))
+        co_return false;
     auto foods = co_await send<ApiName::FoodGet>();
     if (!foods) co_return false;
     user.FoodInventory.UpdateUnlockedFoods(foods->unlocked_food_recipes);
