@@ -1,8 +1,9 @@
 import QtQuick
 import Tarvik as C
 
+// One piece, in its own size: its place is its upper left corner.
 C.DecorationObject {
     id: root
     hideWhenMissing: true
-    Image { anchors.fill: parent; source: root.source; fillMode: Image.PreserveAspectFit; verticalAlignment: Image.AlignBottom }
+    Image { source: root.source }
 }

@@ -8,7 +8,7 @@ C.UIRectMaskCurtain {
     implicitHeight: body.childrenRect.height
     Item {
         clip: true
-        width: root.width - root.right; height: root.height
+        width: root.width - root.covered; height: root.height
         Item { id: body; width: root.width; height: root.height }
     }
 }
