@@ -70,7 +70,7 @@ class LoadingChangeDay : public TransitionEffect {
     PART(UIAnimator, _animator)
     PART(DayCard, _current)
     PART(DayCard, _next)
-    SETTING(QString, _se, "day_change")
+    SETTING(QString, _se, "page")
 public:
     using TransitionEffect::TransitionEffect;
     void SetCurrent(const GameDay& day, WeatherType weather, FoodCategory trend) { _current->Set(day, weather, trend); }

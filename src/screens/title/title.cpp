@@ -104,7 +104,7 @@ std::string TitleModel::GetTitleCallStaffAsset() {
 
 void TitleSceneController::SubscribeEvent() {
     View->OnClick().subscribe(mine, [this] {
-        AudioManager::Instance().PlaySE(AudioClip::builtIn("start"));
+        AudioManager::Instance().PlaySE(AudioClip::builtIn("title_tap"));
         Model->RequestLogin();
     });
     View->OnClickTitleMenu().subscribe(mine, [] { GlobalCanvas::MainStack()->Push(Prefab::TitleMenuDialog); });
@@ -121,7 +121,7 @@ void TitleSceneController::OnPlayBGM() { AudioManager::Instance().ChangeBgm(Audi
 Task<> TitleSceneController::titleCall() {
     co_await delay(0.4);
     const auto staff = TitleModel::GetTitleCallStaffAsset();
-    if (staff.empty()) AudioManager::Instance().PlayVoice(AudioClip::builtIn("title_call"));
+    if (staff.empty()) AudioManager::Instance().PlayVoice(AudioClip::builtIn("voice_title"));
     else AudioManager::Instance().PlayTitleCallOnce(staff);
 }
 
