@@ -108,7 +108,7 @@ void StatusHeader::SetStatus(WeatherType weather, FoodCategory trend, const Game
     setText(_weatherText, Word::Weather(weather));
     _trendIcon->SetFoodCategory(trend);
     setText(_trendText, Word::Trend(trend));
-    setText(_day, today.DateString());
+    setText(_day, TextManager::ReplaceWithKey("ui_day_count", "day", today.Day));
     setText(_weekDay, Word::WeekdayShort(today.WeekDayType));
     _weekDay->setProperty("color", weekDayColor(today.WeekDayType));
     setSprite(_seasonIcon, sprites.GetSeasonIcon(today.SeasonType));
