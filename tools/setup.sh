@@ -25,19 +25,22 @@ install_packages() {
     { tail -n 5 build/packages.log >&2; fail "The packages could not be installed; the whole log is in build/packages.log."; }
 }
 
-# build TARGET…: everything that changed, on all cores.
+# prepare FOLDER OPTION…: once for each build folder.
+prepare() {
+  local folder=$1
+  mkdir -p "$folder"
+  [ ! -e "$folder/build.ninja" ] || return 0
+  cmake -G Ninja -S . -B "$folder" -DCMAKE_CXX_COMPILER=clang++-19 -DCMAKE_CXX_COMPILER_LAUNCHER=ccache "${@:2}" >"$folder/configure.log" 2>&1 ||
+    { tail -n 20 "$folder/configure.log" >&2; rm -f "$folder/build.ninja"; fail "The build could not be prepared; the whole log is in $folder/configure.log."; }
+}
+
+# build FOLDER TARGET…: everything that changed, on all cores.
 build() {
-  mkdir -p build
-  if [ ! -e build/build.ninja ]; then
-    say "Preparing the build …"
-    cmake -G Ninja -S . -B build -DCMAKE_CXX_COMPILER=clang++-19 -DCMAKE_CXX_COMPILER_LAUNCHER=ccache >build/configure.log 2>&1 ||
-      { tail -n 20 build/configure.log >&2; rm -f build/build.ninja; fail "The build could not be prepared; the whole log is in build/configure.log."; }
-  fi
-  if [ "$(ninja -C build -n "$@" 2>/dev/null | tail -n 1)" != "ninja: no work to do." ]; then
-    say "Building the game …"
-    if [ -t 1 ]; then NINJA_STATUS='%p ' ninja -C build "$@"
-    else ninja -C build "$@" >build/build.log 2>&1 || { grep -A6 -E 'error|FAILED' build/build.log | head -n 60 >&2; fail "The build failed; the whole log is in build/build.log."; }
-    fi
+  local folder=$1 log=$1/build.log
+  shift
+  [ "$(ninja -C "$folder" -n "$@" 2>/dev/null | tail -n 1)" != "ninja: no work to do." ] || return 0
+  if [ -t 1 ]; then NINJA_STATUS='%p ' ninja -C "$folder" "$@" || fail "The build failed; the reason stands above."
+  else ninja -C "$folder" "$@" >"$log" 2>&1 || { grep -A6 -E 'error|FAILED' "$log" | head -n 60 >&2; fail "The build failed; the whole log is in $log."; }
   fi
 }
 
