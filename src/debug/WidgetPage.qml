@@ -2,32 +2,27 @@ import QtQuick
 import Tarvik
 import "../ui"
 import "../ui/widgets"
+import "pages"
 
-// Every widget in its states, for `playtest`.
-BaseView {
+// Every widget and every dialog in its states, for `playtest`: open WidgetPage, tap _next.
+WidgetPageView {
+    id: root
     anchors.fill: parent
+    _previous: previous
+    _next: next
+    _dots: dots
+    _holder: holder
+    _pages: [
+        Component { Buttons {} }, Component { Values {} }, Component { Things {} }, Component { People {} },
+        Component { Places {} }, Component { Words {} }, Component { Lists {} }, Component { Motion {} }, Component { Dialogs {} }
+    ]
     Image { anchors.fill: parent; source: Theme.background("pantry"); fillMode: Image.PreserveAspectCrop }
-    UIBack { x: 36; y: 20; title: "Widgets" }
-    CurrencyHeader { anchors { right: parent.right; rightMargin: 36 } y: 38 }
-    Column {
-        x: 60; y: 160; spacing: 24
-        Row {
-            spacing: 20
-            Repeater { model: ["main", "good", "plain", "danger", "info", "love", "wood"]; PushButton { text: modelData; kind: modelData; width: 235 } }
-        }
-        Row {
-            spacing: 20
-            Repeater { model: ["main", "good", "plain", "danger", "info", "love"]; PushButton { text: modelData; kind: modelData; compact: true } }
-            PushButton { text: "off"; interactable: false }
-            PushButton { text: "held"; held: true }
-        }
-        Row {
-            spacing: 40
-            UICheckBox { text: "Check" }
-            UIToggle {}
-            UISlider { _maxValue: 10; width: 300 }
-            UIDigit {}
-            UIProgressBar { }
-        }
+    Item { id: holder; width: 1920; height: 1080; anchors.centerIn: parent }
+    Row {
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 16 }
+        spacing: 24
+        RoundIcon { id: previous; icon: "mark-left"; kind: "main"; width: 88; height: 88; sound: "page" }
+        Dots { id: dots; anchors.verticalCenter: parent.verticalCenter }
+        RoundIcon { id: next; icon: "mark-right"; kind: "main"; width: 88; height: 88; sound: "page" }
     }
 }

@@ -52,7 +52,7 @@ QtObject {
     readonly property int touch: 88                // least touch area
     readonly property int shadePad: 24             // clear pixels round every skin
     readonly property var radius: ({ btn: 40, small: 30, round: 52, plate: 28, card: 26, pill: 32, bubble: 44, well: 26,
-                                     slot: 24, night: 30, rarity: 28, window: 48, tab: 36, badge: 24, tile: 34 })
+                                     slot: 24, night: 30, rarity: 28, window: 48, tab: 36, badge: 23, tile: 34 })
 
     // Time, in milliseconds
     readonly property int press: 70
@@ -64,7 +64,7 @@ QtObject {
     // Pictures
     function icon(name) { return name[0] === "@" ? cast(name.slice(1)) : Game.picture("icon/" + name) }  // "@": one of the cast
     function cast(name) { return Game.picture("cast/" + name) }
-    function skin(name) { return Game.picture("skin/" + name) }
+    function skin(name) { return Game.picture("skin/" + name + (Game.scale > 1 ? "@2x" : "")) } // twice the dots for large windows
     function background(name) { return Game.picture("bg/" + name) }
     function corner(name) { return radius[name.split("_")[0]] || 30 }
 }

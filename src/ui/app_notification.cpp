@@ -59,6 +59,7 @@ Task<> AppNotification::observe(CancelToken cancel) {
             continue;
         }
         co_await nextFrame(cancel);
+        co_await until([this] { return !_isShowing; }, cancel); // one that an earlier observer began stays to its end
         auto [type, body] = std::move(_appNotificationQueue.front());
         _appNotificationQueue.pop_front();
         co_await show(type, std::move(body));
@@ -68,6 +69,7 @@ Task<> AppNotification::observe(CancelToken cancel) {
 }
 
 Task<> AppNotification::show(AppNotificationType type, std::string body) {
+    _isShowing = true;
     static const char* titles[] = {"", "ui_challenge_total", "ui_challenge_daily", "ui_challenge_weekly", "ui_challenge_event"};
     setText(_title, TextManager::Get(titles[int(type)]));
     setText(_body, body);
@@ -80,6 +82,7 @@ Task<> AppNotification::show(AppNotificationType type, std::string body) {
         _container->setOpacity(1 - rate);
     });
     _container->setVisible(false);
+    _isShowing = false;
 }
 
 QML_TYPE(AppNotification)

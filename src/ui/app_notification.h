@@ -38,6 +38,6 @@ private:
     Task<> show(AppNotificationType type, std::string body);
     static inline AppNotification* s_instance = nullptr;
     std::deque<std::pair<AppNotificationType, std::string>> _appNotificationQueue;
-    bool _isObserving = false;
+    bool _isObserving = false, _isShowing = false;
     CancelSource _observer;
 };

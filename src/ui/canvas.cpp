@@ -78,6 +78,19 @@ void GlobalCanvas::ClearGuides() {
 void GlobalCanvas::RegisterOnBackHandler(Owner& scene, std::function<void()> onBack) { s_instance->_onBack.subscribe(scene, std::move(onBack)); }
 void GlobalCanvas::setStoryPlaying(bool playing) { s_instance->_storyPlaying = playing; }
 
+void GlobalCanvas::itemChange(ItemChange change, const ItemChangeData& data) {
+    if (change == ItemSceneChange && data.window) data.window->installEventFilter(this);
+    LivingItem::itemChange(change, data);
+}
+
+bool GlobalCanvas::eventFilter(QObject*, QEvent* event) {
+    if (event->type() != QEvent::KeyPress) return false;
+    const auto* key = static_cast<QKeyEvent*>(event);
+    if (key->key() != Qt::Key_Escape && key->key() != Qt::Key_Back) return false;
+    if (!key->isAutoRepeat()) OnBackKeyPushed();
+    return true;
+}
+
 void GlobalCanvas::OnBackKeyPushed() {
     if (s_instance->_counts.ignoreBackKey > 0 || SceneTransitionManager::Instance().IsTransitioning()) return;
     if (auto* top = StoryStack()->Top()) top->OnBackKey();

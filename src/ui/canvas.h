@@ -70,6 +70,8 @@ public:
 
 protected:
     void created() override;
+    void itemChange(ItemChange change, const ItemChangeData& data) override;
+    bool eventFilter(QObject* window, QEvent* event) override;
 
 private:
     Counts _counts;

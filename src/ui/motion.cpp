@@ -21,8 +21,8 @@ Call<> UIMove::MoveAsync(double duration) {
 }
 
 void UIRectMaskCurtain::SetRight(double right) {
-    _right = right;
-    emit rightChanged();
+    _covered = right;
+    emit coveredChanged();
 }
 
 double UIRectMaskCurtain::SetStart() {
@@ -37,7 +37,7 @@ Call<> UIRectMaskCurtain::ShowAsync(double duration) {
 
 void UIRectMaskCurtain::geometryChange(const QRectF& now, const QRectF& before) {
     LivingItem::geometryChange(now, before);
-    if (_right >= before.width()) SetStart(); // still hidden: its text came after it was made
+    if (_covered >= before.width()) SetStart(); // still hidden: its text came after it was made
 }
 
 void ParticlePlayer::Play() {

@@ -36,23 +36,23 @@ private:
 // Shows its content from left to right.
 class UIRectMaskCurtain : public LivingItem {
     Q_OBJECT
-    Q_PROPERTY(double right READ right NOTIFY rightChanged) // how much of the right side is hidden
+    Q_PROPERTY(double covered READ covered NOTIFY coveredChanged) // how much of the right side is hidden
 public:
     using LivingItem::LivingItem;
-    double right() const { return _right; }
+    double covered() const { return _covered; }
     void SetRight(double right);
     double SetStart(); // all hidden; tells how much that is
     Call<> ShowAsync(double duration);
 
 signals:
-    void rightChanged();
+    void coveredChanged();
 
 protected:
     void created() override { SetStart(); }
     void geometryChange(const QRectF& now, const QRectF& before) override;
 
 private:
-    double _right = 0;
+    double _covered = 0;
 };
 
 // Plays an effect once and hides it again. The effect is a template whose `t` runs from 0 to 1.

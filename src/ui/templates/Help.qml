@@ -16,7 +16,7 @@ HelpView {
     UIBlocker { anchors.fill: parent }
     Panel {
         id: panel
-        title: Game.text("ui_help")
+        title: Game.text("def_help")
         anchors.centerIn: parent
         width: 1500; height: 940
         Item { id: picture; anchors { fill: parent; bottomMargin: 60 } }

@@ -7,7 +7,7 @@ C.BackgroundMask {
     clip: true
     C.DarkSheet {
         width: 2 * root.width; height: 2 * root.height
-        textureSize: Qt.size(width / 4, height / 4)
+        textureSize: Qt.size(width / 2, height / 2)
         x: root.light.x + root.light.width / 2 - width / 2
         y: root.light.y + root.light.height / 2 - height / 2
         light: Qt.rect((width - root.light.width) / 2, (height - root.light.height) / 2, root.light.width, root.light.height)

@@ -19,11 +19,11 @@ ConfirmDialogView {
         anchors.centerIn: parent
         ribbon: "ribbon_gold"
         width: root.large ? 1300 : 1000
-        height: Math.max(root.large ? 720 : 460, message.implicitHeight + extra.height + 300 + (root.titled ? 40 : 0))
+        height: Math.max(root.large ? 620 : 460, message.implicitHeight + extra.height + 300 + (root.titled ? 40 : 0))
         Column {
             anchors { left: parent.left; right: parent.right; top: parent.top; bottom: parent.bottom; bottomMargin: 130 }
             spacing: 20
-            Label { id: message; size: 38; width: parent.width; height: parent.height - extra.height; wrapMode: Text.Wrap; lineHeight: 1.2; horizontalAlignment: Text.AlignHCenter }
+            Label { id: message; size: root.large ? 44 : 38; width: parent.width; height: parent.height - extra.height; wrapMode: Text.Wrap; lineHeight: 1.2; horizontalAlignment: Text.AlignHCenter }
             Item { id: extra; width: parent.width; height: childrenRect.height }
         }
         Row {

@@ -12,6 +12,6 @@ C.UIAnimationText {
     implicitWidth: number.implicitWidth
     implicitHeight: number.implicitHeight
     onValueChanged: hop.restart()
-    OutlineText { id: number; text: root.grouped ? String(root.value).replace(/\B(?=(\d{3})+$)/g, ",") : root.value; anchors.centerIn: parent }
+    OutlineText { id: number; text: root.grouped ? Number(root.value).toLocaleString(Qt.locale("en"), "f", 0) : root.value; anchors.centerIn: parent }
     NumberAnimation { id: hop; target: number; property: "scale"; from: 1.12; to: 1; duration: Theme.spring; easing.type: Easing.OutQuad }
 }

@@ -5,7 +5,7 @@ import ".."
 // The rim of the lit window breathes, so that the eye finds it.
 C.UIHighlight {
     id: root
-    C.DarkSheet { anchors.fill: parent; color: "#b8260f06"; light: root.light }
+    C.DarkSheet { anchors.fill: parent; color: "#a8260f06"; light: root.light }
     Rectangle {
         id: rim
         property real far: 0

@@ -19,6 +19,7 @@ C.UIItemList {
         contentWidth: row.width
         flickableDirection: Flickable.HorizontalFlick
         interactive: row.width > width
+        clip: interactive
         Row { id: row; spacing: root.gap; x: root.centred ? Math.max(0, (root.width - width) / 2) : 0 }
     }
 }
