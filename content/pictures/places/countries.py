@@ -241,9 +241,9 @@ def night_market(p):
         ),
     )
     string = dict(kind="lantern", cols=("#f2554a", "#f29a3c", "#f2554a"), rope="#3f2f5c")
-    p.string((690, 300), (1230, 300), 36, 9, q=17, **string)
-    p.string((545, 255), (1395, 255), 60, 9, q=26, **string)
-    p.string((-60, -60), (1980, -60), 130, 11, q=44, **string)
+    p.string((690, 300), (1230, 300), 36, 9, size=17, **string)
+    p.string((545, 255), (1395, 255), 60, 9, size=26, **string)
+    p.string((-60, -60), (1980, -60), 130, 11, size=44, **string)
     p.petals(46, ("#ffd98a", "#ffb36a"), 4)
     p.finish("#ffd9a0", "#2c1a5c", 0.06, 0.42)
 

@@ -10,7 +10,7 @@ from .scene import DEPTH
 class Houses:
     def window(
         self,
-        f,
+        wall,
         u,
         v,
         w,
@@ -25,13 +25,13 @@ class Houses:
         top = w * 0.5 if arch else 14
         a = top + 12 if arch else 16
         for q in (-w * 0.46, w) if shut else ():
-            f.box(u + q, v, w * 0.46, h, 10, self.shaded(shut, 0.2, 0.2), 8)
+            wall.box(u + q, v, w * 0.46, h, 10, self.shaded(shut, 0.2, 0.2), 8)
             for t in (0.15, 0.3, 0.45, 0.6, 0.75):
-                f.box(u + q + w * 0.07, v + h * t, w * 0.32, h * 0.05, 4, dark(shut, 0.3), 9, fill_opacity=0.4)
-        f.box(u - 6, v - 24, w + 28, h + 28, 16, SHADOW, top=a, fill_opacity=0.22, filter=self.blur(4))
-        f.box(u - 14, v - 14, w + 28, h + 28, 16, self.shaded(frame, 0.4, 0.14), 10, top=a)
-        f.box(u, v, w, h, 10, dark(frame, 0.5), 4, top=top)
-        f.box(u + 6, v, w - 8, h - 10, 8, self.linear(glass[0], glass[1]), 2, top=max(4, top - 6))
+                wall.box(u + q + w * 0.07, v + h * t, w * 0.32, h * 0.05, 4, dark(shut, 0.3), 9, fill_opacity=0.4)
+        wall.box(u - 6, v - 24, w + 28, h + 28, 16, SHADOW, top=a, fill_opacity=0.22, filter=self.blur(4))
+        wall.box(u - 14, v - 14, w + 28, h + 28, 16, self.shaded(frame, 0.4, 0.14), 10, top=a)
+        wall.box(u, v, w, h, 10, dark(frame, 0.5), 4, top=top)
+        wall.box(u + 6, v, w - 8, h - 10, 8, self.linear(glass[0], glass[1]), 2, top=max(4, top - 6))
         for i, c in enumerate(view):
             hill = [
                 (
@@ -40,13 +40,13 @@ class Houses:
                 )
                 for j in range(13)
             ]
-            f.shape([(u + 8, v + 4), (u + w - 8, v + 4)] + hill, self.linear(light(c, 0.35), c), 2)
+            wall.shape([(u + 8, v + 4), (u + w - 8, v + 4)] + hill, self.linear(light(c, 0.35), c), 2)
             if i == 0:
-                p = f(u + w * 0.3, v + h * 0.42, 2)
-                q = abs(f(u + w, v)[0] - f(u, v)[0]) * 0.13
+                p = wall(u + w * 0.3, v + h * 0.42, 2)
+                q = abs(wall(u + w, v)[0] - wall(u, v)[0]) * 0.13
                 self.rect(p[0] - q * 0.15, p[1], q * 0.3, q * 1.6, 2, dark(c, 0.5))
                 self.blobs(*p, q, dark(c, 0.16), 3, detail=0.5)
-        f.shape(
+        wall.shape(
             [
                 (u + w * 0.12, v + 4),
                 (u + w * 0.36, v + 4),
@@ -59,15 +59,15 @@ class Houses:
         )
         bars = (0.5,) if arch or w < 200 else ((0.5,), (0.33, 0.67), ())[crc32(frame.encode()) % 3]
         for x in bars:
-            f.box(u + w * x - 6, v, 12, h - 4, 2, frame, 8)
+            wall.box(u + w * x - 6, v, 12, h - 4, 2, frame, 8)
         for y in (0.55,) if bars else (0.36, 0.68):
-            f.box(u, v + h * y, w, 12, 2, frame, 8)
-        f.shape(
+            wall.box(u, v + h * y, w, 12, 2, frame, 8)
+        wall.shape(
             [(u - 26, v - 32, 34), (u + w + 26, v - 32, 34), (u + w + 26, v - 10, 34), (u - 26, v - 10, 34)],
             self.shaded(frame, 0.3, 0.22),
         )
         if flowers:
-            a, b = (f(u - 10, v - 14, 50), f(u + w + 10, v - 14, 50))
+            a, b = wall(u - 10, v - 14, 50), wall(u + w + 10, v - 14, 50)
             r = Random(int(a[0] + v))
             q = (abs(b[0] - a[0]) + abs(a[1] - b[1])) / 9
             for i in range(24):
@@ -80,57 +80,59 @@ class Houses:
                     q * 0.38,
                     r.choice((flowers, light(flowers, 0.45)) if e else ("#7cc463", "#5ea653")),
                 )
-            f.shape(
+            wall.shape(
                 [(u - 16, v - 66, 60), (u + w + 16, v - 66, 60), (u + w + 22, v - 18, 60), (u - 22, v - 18, 60)],
                 self.linear("#d98a5c", "#a85f45"),
             )
 
-    def door(self, f, u, w, h, colour, frame="#fff3dc", glass=("#ffe9a8", "#ffc878")):
+    def door(self, wall, u, w, h, colour, frame="#fff3dc", glass=("#ffe9a8", "#ffc878")):
         top = w * 0.5
-        f.box(u - 24, 0, w + 48, h + 26, 0, self.shaded(frame, 0.3, 0.2), 8, top=top + 22)
-        f.box(u, 0, w, h, 0, dark(colour, 0.5), 4, top=top)
-        f.box(u + 9, 0, w - 12, h - 12, 0, self.shaded(colour, 0.22, 0.2), 2, top=top - 8)
+        wall.box(u - 24, 0, w + 48, h + 26, 0, self.shaded(frame, 0.3, 0.2), 8, top=top + 22)
+        wall.box(u, 0, w, h, 0, dark(colour, 0.5), 4, top=top)
+        wall.box(u + 9, 0, w - 12, h - 12, 0, self.shaded(colour, 0.22, 0.2), 2, top=top - 8)
         pane, low = self.linear(*glass), dict(fill_opacity=0.45)
         kind = crc32(colour.encode()) % 3  # an arched pane, planks with a round one, or two halves
         if kind == 0:
-            f.box(u + w * 0.2, h * 0.5, w * 0.6, h * 0.36, 10, pane, 2, top=w * 0.29)
-            f.box(u + w * 0.2, h * 0.1, w * 0.6, h * 0.3, 12, dark(colour, 0.3), 2, **low)
+            wall.box(u + w * 0.2, h * 0.5, w * 0.6, h * 0.36, 10, pane, 2, top=w * 0.29)
+            wall.box(u + w * 0.2, h * 0.1, w * 0.6, h * 0.3, 12, dark(colour, 0.3), 2, **low)
         if kind == 1:
             for x in (0.24, 0.5, 0.76):
-                f.box(u + w * x - 5, 0, 10, h * (0.97 - abs(x - 0.5) * 0.3), 2, dark(colour, 0.35), 2, **low)
-            f.box(u + w * 0.26, h * 0.56, w * 0.48, w * 0.48, w * 0.24, light(colour, 0.5), 4)
-            f.box(u + w * 0.31, h * 0.56 + w * 0.05, w * 0.38, w * 0.38, w * 0.19, pane, 6)
+                wall.box(u + w * x - 5, 0, 10, h * (0.97 - abs(x - 0.5) * 0.3), 2, dark(colour, 0.35), 2, **low)
+            wall.box(u + w * 0.26, h * 0.56, w * 0.48, w * 0.48, w * 0.24, light(colour, 0.5), 4)
+            wall.box(u + w * 0.31, h * 0.56 + w * 0.05, w * 0.38, w * 0.38, w * 0.19, pane, 6)
         if kind == 2:
             for x in (0.1, 0.54):
-                f.box(u + w * x, h * 0.34, w * 0.36, h * 0.42, 10, pane, 2)
-                f.box(u + w * x, h * 0.08, w * 0.36, h * 0.2, 10, dark(colour, 0.3), 2, **low)
-        self.ellipse(*f(u + w * 0.86, h * 0.45, 12), 5, 5, "#ffd76a")
-        f.shape([(u - 40, 0, 70), (u + w + 40, 0, 70), (u + w + 40, 0, 0), (u - 40, 0, 0)], light(frame, 0.2))
-        f.shape([(u - 40, -18, 70), (u + w + 40, -18, 70), (u + w + 40, 0, 70), (u - 40, 0, 70)], dark(frame, 0.22))
+                wall.box(u + w * x, h * 0.34, w * 0.36, h * 0.42, 10, pane, 2)
+                wall.box(u + w * x, h * 0.08, w * 0.36, h * 0.2, 10, dark(colour, 0.3), 2, **low)
+        self.ellipse(*wall(u + w * 0.86, h * 0.45, 12), 5, 5, "#ffd76a")
+        wall.shape([(u - 40, 0, 70), (u + w + 40, 0, 70), (u + w + 40, 0, 0), (u - 40, 0, 0)], light(frame, 0.2))
+        wall.shape(
+            [(u - 40, -18, 70), (u + w + 40, -18, 70), (u + w + 40, 0, 70), (u - 40, 0, 70)], dark(frame, 0.22)
+        )
 
-    def awning(self, f, u, v, w, colour, second="#fff6e6", out=170, drop=110, n=7, back=6):
+    def awning(self, wall, x, y, w, colour, second="#fff6e6", out=170, drop=110, count=7, back=6):
         if back > 0:
-            f.shape(
-                [(u, v - drop - 90, 4), (u + w + 30, v - drop - 120, 4), (u + w + 20, v, 4), (u, v, 4)],
+            wall.shape(
+                [(x, y - drop - 90, 4), (x + w + 30, y - drop - 120, 4), (x + w + 20, y, 4), (x, y, 4)],
                 SHADOW,
                 fill_opacity=0.25,
                 filter=self.blur(7),
             )
-        for i in range(n):
-            a, b, q = (u + w * i / n, u + w * (i + 1) / n, (colour, second)[i % 2])
-            f.shape([(a, v, back), (b, v, back), (b, v - drop, out), (a, v - drop, out)], self.shaded(q, 0.3, 0.1))
-            f.shape(
-                [(a, v - drop, out), (b, v - drop, out)]
-                + [(b - (b - a) * t, v - drop - 46 * sin(pi * t) ** 0.6, out) for t in (0.1, 0.3, 0.5, 0.7, 0.9)],
+        for i in range(count):
+            a, b, q = x + w * i / count, x + w * (i + 1) / count, (colour, second)[i % 2]
+            wall.shape([(a, y, back), (b, y, back), (b, y - drop, out), (a, y - drop, out)], self.shaded(q, 0.3, 0.1))
+            wall.shape(
+                [(a, y - drop, out), (b, y - drop, out)]
+                + [(b - (b - a) * t, y - drop - 46 * sin(pi * t) ** 0.6, out) for t in (0.1, 0.3, 0.5, 0.7, 0.9)],
                 dark(q, 0.16),
             )
 
-    def roof(self, f, h, rise, depth, colour, over=90, rows=7, snow=None):
+    def roof(self, wall, h, rise, depth, colour, over=90, rows=7, snow=None):
         """A slope above one side, with tiles or snow."""
-        a, b, low = (-50, f.width + 50, h - over * 0.45)
-        at = lambda u, t: f(u, low + (h + rise - low) * t, over - (over + depth) * t)
+        a, b, low = -50, wall.width + 50, h - over * 0.45
+        at = lambda u, t: wall(u, low + (h + rise - low) * t, over - (over + depth) * t)
         m = int((b - a) / 110)
-        f.shape(
+        wall.shape(
             [(a, low - 120, 2), (b, low - 120, 2), (b, h, 2), (a, h, 2)],
             SHADOW,
             fill_opacity=0.3,
@@ -146,15 +148,15 @@ class Houses:
                 self.line(
                     points([at(u, t), at(u, t - 1 / rows)], False), dark(colour, 0.45), 2.5, stroke_opacity=0.22
                 )
-        f.box(a - 10, h + rise - 30, b - a + 20, 62, 28, self.shaded(colour, 0.4, 0.1), -depth)
-        f.shape(
+        wall.box(a - 10, h + rise - 30, b - a + 20, 62, 28, self.shaded(colour, 0.4, 0.1), -depth)
+        wall.shape(
             [(a, low - 26, over), (b, low - 26, over), (b, low + 6, over), (a, low + 6, over)],
             self.linear(light(colour, 0.45), colour),
         )
         if snow:
-            r = Random(int(f.width))
+            r = Random(int(wall.width))
             edge = [(a + (b - a) * i / 14, low - 10 - r.random() * 56 * (i % 2), over + 8) for i in range(15)]
-            f.shape(
+            wall.shape(
                 [
                     (a - 10, h + rise + 40, -depth),
                     (a - 10, low, over + 8),
@@ -195,7 +197,7 @@ class Houses:
         t=0,
     ):
         """A house that faces us; its side towards the middle is seen, too."""
-        x0, x1, zb, q = (x - w / 2, x + w / 2, z + depth / DEPTH, 1 / z)
+        x0, x1, zb, q = x - w / 2, x + w / 2, z + depth / DEPTH, 1 / z
         f = self.front(x0, x1, z)
         k = 1 if x1 < 0 else -1 if x0 > 0 else 0
         win = dict(frame=frame, glass=glass, arch=arch, flowers=flowers)
@@ -299,7 +301,7 @@ class Houses:
                 f.box(-40, eave - 40, w + 80, 110, 24, self.shaded(wall, 0.5, 0.1), 40, filter=self.soft(4))
             elif gable:
                 for m in (1, -1):
-                    e, r0 = (w / 2 + m * (w / 2 + 100), rise / w * 200)
+                    e, r0 = w / 2 + m * (w / 2 + 100), rise / w * 200
                     c = self.linear(light(roof, 0.35), roof) if m < 0 else self.linear(roof, dark(roof, 0.2))
                     f.shape(
                         [
@@ -365,12 +367,12 @@ class Houses:
         self.line(f"M{px} {py - r * 1.36}v{-r * 0.34}", "#f2b84c", max(3, r * 0.06))
         self.ellipse(px, py - r * 1.72, r * 0.08, r * 0.08, "#ffd76a")
 
-    def pagoda(self, x, z, w, n, wall, roof):
+    def pagoda(self, x, z, w, count, wall, roof):
         """Storeys with turned-up eaves and lit windows."""
-        k, h = (1 / z, 560)
+        k, h = 1 / z, 560
         e = 46 * k
-        for i in range(n):
-            q, y0 = (w * (1 - i * 0.17), i * 750)
+        for i in range(count):
+            q, y0 = w * (1 - i * 0.17), i * 750
             f = self.front(x - q / 2, x + q / 2, z)
             cell = q / 5
             f.box(

@@ -7,16 +7,19 @@ from .scene import DEPTH, H, W
 
 
 class Land:
-    def ridge(self, y, h, colour, seed, n=7, snow=None, haze="#dbeaf5", rough=1):
+    def ridge(self, y, h, colour, seed, count=7, snow=None, haze="#dbeaf5", rough=1):
         """A chain of peaks: lit on the left, shaded on the right."""
         r = Random(seed)
-        w = 2120 / n
+        w = 2120 / count
         steps = [i / 8 for i in range(1, 9)]
         foot = mix(colour, haze, 0.8)
         lit = self.linear(light(colour, 0.34), light(colour, 0.12), foot)
         shade = self.linear(dark(colour, 0.2), colour, foot)
         for px, ph in sorted(
-            [(w * (i + 0.5) - 100 + (r.random() - 0.5) * w * 0.5, h * (0.55 + r.random() * 0.45)) for i in range(n)],
+            [
+                (w * (i + 0.5) - 100 + (r.random() - 0.5) * w * 0.5, h * (0.55 + r.random() * 0.45))
+                for i in range(count)
+            ],
             key=lambda p: p[1],
         ):
             top = (px, y - ph)
@@ -30,7 +33,7 @@ class Land:
             self.path(points([top] + L + mid[::-1]), lit)
             for j in (2, 4, 6):
                 u = 0.25 + r.random() * 0.4
-                a, b = (L[j][0] + (mid[j][0] - L[j][0]) * u, L[j][1] + (mid[j][1] - L[j][1]) * u)
+                a, b = L[j][0] + (mid[j][0] - L[j][0]) * u, L[j][1] + (mid[j][1] - L[j][1]) * u
                 self.path(
                     points(
                         [
@@ -83,10 +86,10 @@ class Land:
     def hill(self, pts, colour, far="#dff0dc", t=0.3, k=16, rim=0.4):
         """A rolling edge through the points, down to the foot of the picture."""
         q = [(-60, pts[0][1])] + pts + [(W + 60, pts[-1][1])]
-        y = min((p[1] for p in pts))
+        y = min(p[1] for p in pts)
         d = (
             f"M-60 {H + 60}L-60 {pts[0][1]}"
-            + "".join((f"C{(a + e) / 2:.0f} {b} {(a + e) / 2:.0f} {f} {e} {f}" for (a, b), (e, f) in zip(q, q[1:])))
+            + "".join(f"C{(a + e) / 2:.0f} {b} {(a + e) / 2:.0f} {f} {e} {f}" for (a, b), (e, f) in zip(q, q[1:]))
             + f"L{W + 60} {H + 60}z"
         )
         self.path(
@@ -116,9 +119,9 @@ class Land:
                 stroke_opacity=0.25 + r.random() * 0.4,
             )
 
-    def waves(self, n, y0, y1):
+    def waves(self, count, y0, y1):
         r = Random(3)
-        for _ in range(n):
+        for _ in range(count):
             self.line(f"M{r.randint(0, W)} {r.randint(y0, y1)}q13 -11 26 0t26 0", "#ffffff", 4, stroke_opacity=0.5)
 
     def shore(self, pts, colour, far, rim=None):
@@ -164,7 +167,7 @@ class Land:
             fade = 0.75 * max(0, 1 - (z - 0.8) / (z1 - 0.8)) ** 0.6
             while x < x1:
                 w = size * (0.8 + r.random() * 0.45)
-                a, b = (max(x, -x1) + size * 0.03, min(x + w, x1) - size * 0.03)
+                a, b = max(x, -x1) + size * 0.03, min(x + w, x1) - size * 0.03
                 q = min(34, (b - a) * 0.3)
                 x += w
                 if b - a < size * 0.2:
@@ -283,12 +286,12 @@ class Land:
         self.hill([[400, 812], [960, 806], [1500, 812]], "#7a70b8", "#8f86c8", 0.3, 12)
         self.ellipse(960, 900, 620, 80, "#bff2f6", fill_opacity=0.22, filter=self.blur(20))
 
-    def gems(self, x, y, q, colour):
-        self.glow(x, y - 100 * q, 290 * q, colour, 0.55)
+    def gems(self, x, y, size, colour):
+        self.glow(x, y - 100 * size, 290 * size, colour, 0.55)
         for dx, h, a in ((-70, 150, -24), (64, 170, 20), (-24, 230, -7), (26, 190, 8)):
-            h *= q
+            h *= size
             w = h * 0.2
-            with self.group(transform=f"translate({x + dx * q},{y}) rotate({a})"):
+            with self.group(transform=f"translate({x + dx * size},{y}) rotate({a})"):
                 self.path(
                     f"M{-w} 0L{-w * 0.95} {-h * 0.74}L0 {-h}L0 0z",
                     self.linear(light(colour, 0.75), light(colour, 0.2)),
@@ -343,10 +346,10 @@ class Land:
         if thing:
             self.icon(thing, x + w * 0.02, y - w * 0.36, w * 0.36)
 
-    def tufts(self, n, colour, dots=(), z1=5, seed=5):
+    def tufts(self, count, colour, dots=(), z1=5, seed=5):
         """Grass and small flowers, all over the ground."""
         r = Random(seed)
-        for i in range(n):
+        for i in range(count):
             z = 0.85 + (z1 - 0.85) * r.random() ** 1.6
             x = r.random() * 6000 - 3000
             px, py = self.cam(x, 0, z)

@@ -15,7 +15,7 @@ def inside(pts, x, y):
 
 def curve(a, m, b):
     return [
-        tuple(((1 - t) ** 2 * a[i] + 2 * t * (1 - t) * m[i] + t * t * b[i] for i in (0, 1)))
+        tuple((1 - t) ** 2 * a[i] + 2 * t * (1 - t) * m[i] + t * t * b[i] for i in (0, 1))
         for t in [j / 16 for j in range(17)]
     ]
 
@@ -23,21 +23,21 @@ def curve(a, m, b):
 def flow(p):
     return (
         f"M{p[0][0]} {p[0][1]}"
-        + "".join((f"Q{a[0]} {a[1]} {(a[0] + b[0]) / 2} {(a[1] + b[1]) / 2}" for a, b in zip(p[1:], p[2:])))
+        + "".join(f"Q{a[0]} {a[1]} {(a[0] + b[0]) / 2} {(a[1] + b[1]) / 2}" for a, b in zip(p[1:], p[2:]))
         + f"L{p[-1][0]} {p[-1][1]}"
     )
 
 
 def clear(x, y, w, up, pts, m):
     """Does a thing that stands at (x, y), w wide to each side and up high, leave the points free?"""
-    return all((abs(a - x) > w + m or b < y - up - m * 0.45 or b > y + m * 0.5 for a, b in pts))
+    return all(abs(a - x) > w + m or b < y - up - m * 0.45 or b > y + m * 0.5 for a, b in pts)
 
 
 class Maps:
-    def plate(self, x, y, q, colour="#f3d8ae"):
-        self.fall(x, y + q * 0.1, q * 1.05, q * 0.46, 0.28)
-        self.ellipse(x, y + q * 0.05, q, q * 0.42, dark(colour, 0.25))
-        self.ellipse(x, y, q, q * 0.42, self.linear("#fffaf0", colour), stroke="#ffffff", stroke_width=5)
+    def plate(self, x, y, size, colour="#f3d8ae"):
+        self.fall(x, y + size * 0.1, size * 1.05, size * 0.46, 0.28)
+        self.ellipse(x, y + size * 0.05, size, size * 0.42, dark(colour, 0.25))
+        self.ellipse(x, y, size, size * 0.42, self.linear("#fffaf0", colour), stroke="#ffffff", stroke_width=5)
 
     def veil(self, *spots, **k):
         """Clouds with their shadow on the land."""
@@ -47,7 +47,7 @@ class Maps:
 
     def large(self, m):
         r = Random(3)
-        coast, towns, sea, river = (m["coast"], m["towns"], m["sea"], m["river"])
+        coast, towns, sea, river = m["coast"], m["towns"], m["sea"], m["river"]
         d = smooth(coast)
         roads = [
             curve(
@@ -95,9 +95,9 @@ class Maps:
             for a, b in (((-90 * q, 0), (0, 0), (90 * q, 0), (0, 90 * q)) if k == "peak" else ((0, 0), (0, q * 0.5)))
         ]
         for _ in range(900):
-            x, y = (r.randint(150, 1780), r.randint(170, 930))
+            x, y = r.randint(150, 1780), r.randint(170, 930)
             if (
-                all((inside(coast, x + a, y + b) for a, b in ((-70, 0), (70, 0), (0, 46), (0, -60))))
+                all(inside(coast, x + a, y + b) for a, b in ((-70, 0), (70, 0), (0, 46), (0, -60)))
                 and clear(x, y, 50, 84, towns, 80)
                 and clear(x, y, 50, 70, way, 22)
                 and clear(x, y, 70, 46, taken, 44)
@@ -125,10 +125,10 @@ class Maps:
 
     def town(self, m):
         """The houses of the countries; only the eye is higher."""
-        self.eye, self.horizon = (9800, -900)
+        self.eye, self.horizon = 9800, -900
         far = lambda y: 9800 / (y + 900)
         r = Random(m["edge"])
-        g, path, plots = (m["ground"], m["path"], m["plots"])
+        g, path, plots = m["ground"], m["path"], m["plots"]
         hub = plots[0]
         n = 0
         self.rect(0, 0, W, H, 0, self.linear((0, mix(g, "#ffffff", 0.35)), (0.6, g), (1, dark(g, 0.06))))
@@ -195,12 +195,12 @@ class Maps:
                         self.later(self.dome, (x - 960) * z, z + 0.2, 640, 290, m["roofs"][n % 4 // 2], before=0.21)
                 elif r.random() < (0.62 if j % 2 or y > 960 else 0.25):
                     for e in range(2):
-                        a, b = (x + (e - 0.5) * k * 0.5 + r.randint(-9, 9), y + r.randint(-16, 16))
+                        a, b = x + (e - 0.5) * k * 0.5 + r.randint(-9, 9), y + r.randint(-16, 16)
                         q = far(b)
                         if clear(a, b, k * 0.3, k * 0.8, plots, k * 0.72) and clear(a, b, k * 0.3, k * 0.5, way, 40):
                             self.later(self.plant, (a - 960) * q, q, m["plant"], 780, n * 3 + e)
         self.build()
-        self.eye, self.horizon = (450, 600)
+        self.eye, self.horizon = 450, 600
         if m.get("night"):
             self.dusk("#9a88d0", "#c0a0d0", "#9a84c8", [(x, y - 20, 300) for x, y in plots], 0.3)
             for _ in range(40):

@@ -6,22 +6,22 @@ from ..paint import dark, light, mix, shade_of
 
 
 class Plants:
-    def blobs(self, x, y, r, colour, seed=0, n=None, dots=None, squash=0.86, detail=1):
+    def blobs(self, x, y, r, colour, seed=0, count=None, dots=None, squash=0.86, detail=1):
         """A round crown: one soft mass, then leaves that catch the light."""
         d = Random(seed * 7 + int(x))
-        n = n or min(24, 12 + int(r / 16))
+        count = count or min(24, 12 + int(r / 16))
         m = min(r, 110)
         base = self.linear((0, light(colour, 0.2)), (0.6, colour), (1, dark(colour, 0.2)))
         with self.group(filter=self.soft(max(4, round(min(r, 130) * 0.2)), 0.42, 0.32, shade_of(colour))):
             self.ellipse(x, y, r * 0.84, r * 0.82 * squash, base)
-            for i in range(n):
-                a = i / n * tau + d.random() * 0.3
-                q = r * (0.3 + d.random() * 0.16) * (13 / n) ** 0.5
+            for i in range(count):
+                a = i / count * tau + d.random() * 0.3
+                q = r * (0.3 + d.random() * 0.16) * (13 / count) ** 0.5
                 self.ellipse(x + cos(a) * r * 0.72, y + sin(a) * r * 0.68 * squash, q, q * 0.92, base)
-        for _ in range(int(n * 2.2 * detail * max(1, r / 110))):
+        for _ in range(int(count * 2.2 * detail * max(1, r / 110))):
             a = d.random() * tau
             e = d.random() ** 0.6 * r * 0.84
-            px, py = (x + cos(a) * e - r * 0.05, y + sin(a) * e * squash - r * 0.04)
+            px, py = x + cos(a) * e - r * 0.05, y + sin(a) * e * squash - r * 0.04
             up = (py - y) / r + (px - x) / r * 0.6 < 0.05
             q = m * (0.08 + d.random() * 0.07)
             self.ellipse(
@@ -33,7 +33,7 @@ class Plants:
                 fill_opacity=0.3 if up else 0.2,
                 transform=f"rotate({d.randint(-40, 40)} {px:.0f} {py:.0f})",
             )
-        for _ in range(int(n * 3 * detail) if dots else 0):
+        for _ in range(int(count * 3 * detail) if dots else 0):
             a = d.random() * tau
             e = d.random() ** 0.55 * r * 0.95
             q = m * (0.035 + d.random() * 0.03)
@@ -41,7 +41,7 @@ class Plants:
 
     def tree(self, x, z, h, colour="#7fc26c", dots=None, y=0, trunk="#8a5a44", shadow=True):
         if colour == "pink":
-            colour, dots = ("#f5a9c6", "#ffe3ee")
+            colour, dots = "#f5a9c6", "#ffe3ee"
         px, py = self.cam(x, y, z)
         h /= z
         r = h * 0.36
@@ -113,7 +113,7 @@ class Plants:
         px, py = self.cam(x, y, z)
         h /= z
         r = Random(int(z * 9))
-        tx, ty = (px + h * lean, py - h * 0.8)
+        tx, ty = px + h * lean, py - h * 0.8
         t = h * 0.036
         if shadow:
             self.fall(px + h * 0.2, py, h * 0.26, h * 0.035)
@@ -164,17 +164,17 @@ class Plants:
                 filter=self.soft(3),
             )
 
-    def plant(self, x, z, kind, h, n, y=0):
+    def plant(self, x, z, kind, h, count, y=0):
         if kind == "fir":
             self.fir(x, z, h, y=y)
         elif kind == "palm":
-            self.palm(x, z, h * 1.1, (-0.1, 0.12)[n % 2], y=y)
+            self.palm(x, z, h * 1.1, (-0.1, 0.12)[count % 2], y=y)
         else:
-            self.tree(x, z, h, "pink" if kind == "pink" and n % 4 else ("#7fc26c", "#8fcb74")[n % 2], y=y)
+            self.tree(x, z, h, "pink" if kind == "pink" and count % 4 else ("#7fc26c", "#8fcb74")[count % 2], y=y)
 
-    def grove(self, plant, n, z, h, *cols, **k):
+    def grove(self, plant, count, z, h, *cols, **k):
         """A far line of trees."""
-        for i in range(n):
+        for i in range(count):
             q = z - i % 3 * 0.08 * z
             self.later(plant, (i * 613 % 2300 - 1150) * q, q, h, *(cols[i % len(cols) :][:1] if cols else ()), **k)
 

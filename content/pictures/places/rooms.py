@@ -7,8 +7,8 @@ from .scene import H, W
 
 class Rooms:
     def room(self, wall, floor, foot=None, tiles=None, beam="#b5703f", plank=300, zb=3, X=2250, top=1950):
-        L, R, M = (self.side(1, -X, 0.55, zb), self.side(-1, X, 0.55, zb), self.front(-X, X, zb))
-        self.back, self.left, self.right = (M, L, R)
+        L, R, M = self.side(1, -X, 0.55, zb), self.side(-1, X, 0.55, zb), self.front(-X, X, zb)
+        self.back, self.left, self.right = M, L, R
         self.path(
             points([self.cam(*p) for p in [(-X, top, 0.55), (X, top, 0.55), (X, top, zb), (-X, top, zb)]]),
             self.linear(dark(beam, 0.3), light(beam, 0.35)),
@@ -28,7 +28,7 @@ class Rooms:
             if tiles:
                 for j in range(9):
                     for i in range(int(f.width / 230) + 2):
-                        a, b = (max(8, i * 230 - j % 2 * 115), min(f.width - 8, i * 230 - j % 2 * 115 + 214))
+                        a, b = max(8, i * 230 - j % 2 * 115), min(f.width - 8, i * 230 - j % 2 * 115 + 214)
                         if b - a > 60:
                             f.box(
                                 a,
@@ -103,15 +103,15 @@ class Rooms:
         for x, y, r in lamps:
             self.glow(x, y, 150, "#fff0b8", 0.9)
 
-    def on(self, f, u, v, name, size, o=40, shadow=0.3):
-        p = f(u, v, o)
-        q = size * f.scale(u, v, o)
+    def on(self, wall, x, y, name, size, out=40, shadow=0.3):
+        p = wall(x, y, out)
+        q = size * wall.scale(x, y, out)
         self.fall(p[0] + q * 0.1, p[1], q * 0.46, q * 0.08, shadow)
         self.icon(name, p[0] - q / 2, p[1] - q * 0.96, q)
 
-    def shelves(self, f, u, v, w, rows, gap=330, colour="#c98549", back=None):
+    def shelves(self, wall, u, v, w, rows, gap=330, colour="#c98549", back=None):
         if back:
-            f.box(
+            wall.box(
                 u - 40,
                 v - 50,
                 w + 80,
@@ -121,27 +121,27 @@ class Rooms:
                 6,
                 filter=self.soft(5),
             )
-            f.box(u, v, w, gap * len(rows) - 30, 16, self.linear(dark(back, 0.25), back), 8)
+            wall.box(u, v, w, gap * len(rows) - 30, 16, self.linear(dark(back, 0.25), back), 8)
         for j, row in enumerate(rows):
             y = v + (len(rows) - 1 - j) * gap
             for i, n in enumerate(row):
-                self.on(f, u + w * (i + 0.5) / len(row), y + 20, n, 230, 60)
-            f.box(u - 16, y - 26, w + 32, 46, 10, self.linear(light(colour, 0.4), colour), 90)
+                self.on(wall, u + w * (i + 0.5) / len(row), y + 20, n, 230, 60)
+            wall.box(u - 16, y - 26, w + 32, 46, 10, self.linear(light(colour, 0.4), colour), 90)
 
-    def frame(self, f, u, v, w, h, name=None, gold="#f2c565"):
-        f.box(u - 20, v - 60, w + 60, h + 40, 20, SHADOW, fill_opacity=0.35, filter=self.blur(8))
-        f.box(u, v, w, h, 22, self.shaded(gold, 0.5, 0.35), 20, filter=self.soft(6))
-        f.box(u + 44, v + 44, w - 88, h - 88, 10, dark(gold, 0.5), 22)
-        f.box(u + 56, v + 56, w - 112, h - 112, 8, self.linear("#fff6e4", "#f0d9bc"), 22)
+    def frame(self, wall, x, y, w, h, name=None, gold="#f2c565"):
+        wall.box(x - 20, y - 60, w + 60, h + 40, 20, SHADOW, fill_opacity=0.35, filter=self.blur(8))
+        wall.box(x, y, w, h, 22, self.shaded(gold, 0.5, 0.35), 20, filter=self.soft(6))
+        wall.box(x + 44, y + 44, w - 88, h - 88, 10, dark(gold, 0.5), 22)
+        wall.box(x + 56, y + 56, w - 112, h - 112, 8, self.linear("#fff6e4", "#f0d9bc"), 22)
         if name:
-            p = f(u + w / 2, v + h / 2, 24)
-            q = min(w, h) * 0.56 * f.scale(0, 0)
+            p = wall(x + w / 2, y + h / 2, 24)
+            q = min(w, h) * 0.56 * wall.scale(0, 0)
             self.icon(name, p[0] - q / 2, p[1] - q / 2, q)
 
-    def notices(self, f, x, y):
+    def notices(self, wall, x, y):
         """A board with notes; lines stand for words."""
-        f.box(x, y, 900, 620, 30, self.linear("#c98549", "#a8653c"), 10, filter=self.soft(5))
-        f.box(x + 45, y + 45, 810, 530, 16, self.linear("#d9b080", "#f0cf9c"), 12)
+        wall.box(x, y, 900, 620, 30, self.linear("#c98549", "#a8653c"), 10, filter=self.soft(5))
+        wall.box(x + 45, y + 45, 810, 530, 16, self.linear("#d9b080", "#f0cf9c"), 12)
         for i, (u, v, w, h, c) in enumerate(
             (
                 (100, 320, 210, 210, "#fff6d0"),
@@ -154,29 +154,29 @@ class Rooms:
         ):
             u += x
             v += y
-            f.box(u, v, w, h, 6, c, 16)
+            wall.box(u, v, w, h, 6, c, 16)
             for j in range(3):
-                f.box(u + 24, v + h - 60 - j * 34, w * (0.72, 0.6, 0.5)[j], 9, 4, "#b08a78", 18, fill_opacity=0.4)
-            self.ellipse(*f(u + w / 2, v + h - 10, 20), 6, 6, ("#ee5f6a", "#4fa3d9")[i % 2])
+                wall.box(u + 24, v + h - 60 - j * 34, w * (0.72, 0.6, 0.5)[j], 9, 4, "#b08a78", 18, fill_opacity=0.4)
+            self.ellipse(*wall(u + w / 2, v + h - 10, 20), 6, 6, ("#ee5f6a", "#4fa3d9")[i % 2])
 
-    def hood(self, f):
-        f.shape(
+    def hood(self, wall):
+        wall.shape(
             [(1500, 1300), (3000, 1300), (2700, 1950), (1800, 1950)],
             self.linear("#c7694a", "#f0a074"),
             300,
             filter=self.soft(10),
         )
-        f.box(1420, 1210, 1660, 130, 40, self.linear("#ffe0b4", "#e0a070"), 330, filter=self.soft(5))
-        f.box(1500, 1120, 1500, 24, 8, "#a8603c", 330)
+        wall.box(1420, 1210, 1660, 130, 40, self.linear("#ffe0b4", "#e0a070"), 330, filter=self.soft(5))
+        wall.box(1500, 1120, 1500, 24, 8, "#a8603c", 330)
         for i, n in enumerate(("cooking", "spoon", "kitchen-knife", "shallow-pan-of-food", "fork-and-knife")):
-            self.on(f, 1640 + i * 300, 900, n, 230, 330, 0)
+            self.on(wall, 1640 + i * 300, 900, n, 230, 330, 0)
 
-    def oven(self, f, u):
-        f.box(u, 50, 440, 400, 30, self.linear("#8a7488", "#5d4a60"), 12, filter=self.soft(5))
-        f.box(u + 50, 90, 340, 230, 24, self.linear("#ffc05a", "#f2603f"), 14)
-        f.shape([(u + 90, 110), (u + 150, 110), (u + 270, 300), (u + 210, 300)], "#ffffff", 16, fill_opacity=0.3)
+    def oven(self, wall, x):
+        wall.box(x, 50, 440, 400, 30, self.linear("#8a7488", "#5d4a60"), 12, filter=self.soft(5))
+        wall.box(x + 50, 90, 340, 230, 24, self.linear("#ffc05a", "#f2603f"), 14)
+        wall.shape([(x + 90, 110), (x + 150, 110), (x + 270, 300), (x + 210, 300)], "#ffffff", 16, fill_opacity=0.3)
         for i in range(3):
-            self.ellipse(*f(u + 90 + i * 130, 385, 18), 8, 8, "#ffe0a0")
+            self.ellipse(*wall(x + 90 + i * 130, 385, 18), 8, 8, "#ffe0a0")
 
     def carpet(self, w, colour="#c9484f", gold="#f2c565"):
         strip = lambda a, b, q: self.path(
@@ -189,7 +189,7 @@ class Rooms:
     def rope(self, x, gold="#f2c565"):
         """Two posts with a cord."""
         ends = [(self.cam(x, 0, z), self.cam(x, 520, z), z) for z in (2.75, 1.95)]
-        a, b = (ends[0][1], ends[1][1])
+        a, b = ends[0][1], ends[1][1]
         self.line(
             f"M{a[0]} {a[1] + 14}Q{(a[0] + b[0]) / 2} {(a[1] + b[1]) / 2 + 90} {b[0]} {b[1] + 18}", "#c9405a", 17
         )
@@ -210,7 +210,7 @@ class Rooms:
 
     def rug(self, x, z, rx, rz, colour, second="#fff3dc"):
         px, py = self.cam(x, 0, z)
-        a, b = (rx / z, (self.cam(0, 0, z - rz)[1] - self.cam(0, 0, z + rz)[1]) / 2)
+        a, b = rx / z, (self.cam(0, 0, z - rz)[1] - self.cam(0, 0, z + rz)[1]) / 2
         self.fall(px, py + 5, a, b, 0.25)
         self.ellipse(px, py, a, b, self.linear(dark(colour, 0.05), light(colour, 0.25)))
         self.ellipse(

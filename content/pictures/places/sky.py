@@ -10,17 +10,17 @@ class Sky:
     def sky(self, *cols, y=700):
         self.rect(0, 0, W, H, 0, self.linear(*[(i / (len(cols) - 1) * y / H, c) for i, c in enumerate(cols)]))
 
-    def stars(self, n=100, low=420, seed=2):
+    def stars(self, count=100, low=420, seed=2):
         r = Random(seed)
-        for _ in range(n):
+        for _ in range(count):
             q = 1 + r.random() * 2
             self.ellipse(r.randint(0, W), r.randint(0, low), q, q, "#fff3d0", fill_opacity=0.35 + r.random() * 0.6)
 
-    def moon(self, x, y, q):
-        self.glow(x, y, q * 4.5, "#fff0c8", 0.6)
-        self.ellipse(x, y, q, q, self.radial("#fffbe8", "#ffe6a8", cx=0.4, cy=0.35, r=0.7))
+    def moon(self, x, y, size):
+        self.glow(x, y, size * 4.5, "#fff0c8", 0.6)
+        self.ellipse(x, y, size, size, self.radial("#fffbe8", "#ffe6a8", cx=0.4, cy=0.35, r=0.7))
         for a, b, c in ((-0.32, 0.13, 0.2), (0.27, -0.35, 0.14), (0.38, 0.32, 0.16)):
-            self.ellipse(x + a * q, y + b * q, c * q, c * q * 0.9, "#efcf90", fill_opacity=0.4)
+            self.ellipse(x + a * size, y + b * size, c * size, c * size * 0.9, "#efcf90", fill_opacity=0.4)
 
     def crescent(self, x, y):
         self.glow(x, y + 110, 420, "#fff0c8", 0.7)
@@ -87,10 +87,10 @@ class Sky:
                 style="mix-blend-mode:screen",
             )
 
-    def shine(self, pts, colour="#fff3c0", o=0.3, k=14):
+    def shine(self, pts, colour="#fff3c0", opacity=0.3, k=14):
         self.path(
             points(pts),
-            self.linear((0, colour, o), (1, colour, o * 0.35)),
+            self.linear((0, colour, opacity), (1, colour, opacity * 0.35)),
             filter=self.blur(k),
             style="mix-blend-mode:screen",
         )
@@ -99,10 +99,10 @@ class Sky:
         for x, w in xs:
             self.shine([(x, -20), (x + w, -20), (x + w + 460, 900), (x + 300, 900)], colour, o, 16)
 
-    def petals(self, n, cols, size=9, opacity=0.8, seed=2):
+    def petals(self, count, cols, size=9, opacity=0.8, seed=2):
         r = Random(seed)
-        for i in range(n):
-            x, y, q = (r.randint(0, W), r.randint(0, H), size * (0.5 + r.random()))
+        for i in range(count):
+            x, y, q = r.randint(0, W), r.randint(0, H), size * (0.5 + r.random())
             far = dict(filter=self.blur(3)) if i % 5 == 0 else {}
             self.ellipse(
                 x,
@@ -115,26 +115,26 @@ class Sky:
                 **far,
             )
 
-    def bokeh(self, n, *cols):
+    def bokeh(self, count, *cols):
         r = Random(8)
-        for q in [r.randint(10, 46) for _ in range(n)]:
+        for q in [r.randint(10, 46) for _ in range(count)]:
             self.ellipse(
                 r.randint(0, W), r.randint(100, H), q, q, r.choice(cols), fill_opacity=0.1 + r.random() * 0.16
             )
 
-    def sparks(self, n, colour):
+    def sparks(self, count, colour):
         r = Random(5)
-        for x, y, q in [(r.randint(200, 1720), r.randint(120, 900), r.randint(2, 7)) for _ in range(n)]:
+        for x, y, q in [(r.randint(200, 1720), r.randint(120, 900), r.randint(2, 7)) for _ in range(count)]:
             self.glow(x, y, q * 4, colour, 0.7)
             self.ellipse(x, y, q * 0.6, q * 0.6, "#ffffff")
 
-    def firework(self, x, y, q, colour):
-        self.glow(x, y, q * 1.5, colour, 0.4)
+    def firework(self, x, y, size, colour):
+        self.glow(x, y, size * 1.5, colour, 0.4)
         for a in [i / 26 * tau for i in range(26)]:
             for t in (0.35, 0.55, 0.75, 0.95):
                 self.ellipse(
-                    x + q * t * cos(a),
-                    y + q * t * sin(a) + t * t * 14,
+                    x + size * t * cos(a),
+                    y + size * t * sin(a) + t * t * 14,
                     6.5 * t,
                     6.5 * t,
                     light(colour, 0.6 * (1 - t)),

@@ -32,17 +32,17 @@ class Street:
                 stroke_opacity=0.75,
             )
 
-    def swims(self, name, x, y, q):
-        self.ellipse(x, y, q * 0.6, q * 0.1, "#ffffff", fill_opacity=0.5)
-        self.icon(name, x - q / 2, y - q * 0.93, q)
+    def swims(self, name, x, y, size):
+        self.ellipse(x, y, size * 0.6, size * 0.1, "#ffffff", fill_opacity=0.5)
+        self.icon(name, x - size / 2, y - size * 0.93, size)
 
-    def gull(self, x, y, q):
+    def gull(self, x, y, size):
         self.path(
             (
-                f"M{x - q * 1.6} {y - q * 0.5}Q{x - q * 0.7} {y - q * 0.9} {x} {y}"
-                f"Q{x + q * 0.7} {y - q * 0.9} {x + q * 1.6} {y - q * 0.5}"
-                f"Q{x + q * 0.7} {y - q * 0.35} {x} {y + q * 0.35}"
-                f"Q{x - q * 0.7} {y - q * 0.35} {x - q * 1.6} {y - q * 0.5}z"
+                f"M{x - size * 1.6} {y - size * 0.5}Q{x - size * 0.7} {y - size * 0.9} {x} {y}"
+                f"Q{x + size * 0.7} {y - size * 0.9} {x + size * 1.6} {y - size * 0.5}"
+                f"Q{x + size * 0.7} {y - size * 0.35} {x} {y + size * 0.35}"
+                f"Q{x - size * 0.7} {y - size * 0.35} {x - size * 1.6} {y - size * 0.5}z"
             ),
             "#ffffff",
             stroke="#9fb8d0",
@@ -92,24 +92,24 @@ class Street:
                 filter=self.soft(2, 0.3, 0.5, "#5a6fb8"),
             )
 
-    def string(self, a, b, sag, n, kind, cols, q=30, rope="#6b4a55", w=3):
+    def string(self, a, b, sag, count, kind, cols, size=30, rope="#6b4a55", w=3):
         """A rope with pennants, lanterns, lamps, beads, flowers or fir on it."""
         m = ((a[0] + b[0]) / 2, (a[1] + b[1]) / 2 + 2 * sag)
         self.line(f"M{a[0]} {a[1]}Q{m[0]} {m[1]} {b[0]} {b[1]}", rope, w)
-        for i in range(n):
-            t = (i + 0.5) / n
+        for i in range(count):
+            t = (i + 0.5) / count
             getattr(self, kind)(
                 *[(1 - t) ** 2 * a[j] + 2 * t * (1 - t) * m[j] + t * t * b[j] for j in (0, 1)],
-                q,
+                size,
                 cols[i % len(cols)],
                 i,
             )
 
-    def pennant(self, x, y, q, colour, i):
+    def pennant(self, x, y, size, colour, i):
         self.path(
             (
-                f"M{x - q * 0.55} {y - 2}H{x + q * 0.55}L{x + q * 0.06} {y + q * 1.2}"
-                f"Q{x} {y + q * 1.3} {x - q * 0.06} {y + q * 1.2}z"
+                f"M{x - size * 0.55} {y - 2}H{x + size * 0.55}L{x + size * 0.06} {y + size * 1.2}"
+                f"Q{x} {y + size * 1.3} {x - size * 0.06} {y + size * 1.2}z"
             ),
             self.shaded(colour, 0.2, 0.12),
             stroke="#ffffff",
@@ -117,65 +117,67 @@ class Street:
             stroke_width=1.5,
         )
 
-    def lamp(self, x, y, q, colour, i):
-        self.glow(x, y + q * 0.6, q * 1.9, colour, 0.8)
+    def lamp(self, x, y, size, colour, i):
+        self.glow(x, y + size * 0.6, size * 1.9, colour, 0.8)
         self.ellipse(
             x,
-            y + q * 0.6,
-            q * 0.42,
-            q * 0.52,
+            y + size * 0.6,
+            size * 0.42,
+            size * 0.52,
             self.radial((0, "#ffffff"), (0.6, colour), (1, dark(colour, 0.1)), cx=0.4, cy=0.35, r=0.7),
         )
 
-    def bead(self, x, y, q, colour, i):
-        self.ellipse(x, y, q * 0.62, q * 0.62, self.shaded(colour, 0.3, 0.2), filter=self.soft(2))
+    def bead(self, x, y, size, colour, i):
+        self.ellipse(x, y, size * 0.62, size * 0.62, self.shaded(colour, 0.3, 0.2), filter=self.soft(2))
 
-    def twig(self, x, y, q, colour, i):
+    def twig(self, x, y, size, colour, i):
         for m in (-1, 1):
             self.ellipse(
-                x + m * q * 0.7,
-                y + q * 0.1,
-                q * 0.75,
-                q * 0.34,
+                x + m * size * 0.7,
+                y + size * 0.1,
+                size * 0.75,
+                size * 0.34,
                 mix(colour, dark(colour, 0.4), i % 3 * 0.25),
                 transform=f"rotate({m * 24} {x:.0f} {y:.0f})",
             )
 
-    def flower(self, x, y, q, colour, i):
-        self.twig(x, y, q, "#7cc463", i)
-        self.blossom(x, y, q * 0.5, colour)
+    def flower(self, x, y, size, colour, i):
+        self.twig(x, y, size, "#7cc463", i)
+        self.blossom(x, y, size * 0.5, colour)
 
-    def needles(self, x, y, q, colour, i):
-        self.twig(x, y, q, "#4f9a6a", i)
-        self.twig(x + q * 0.5, y - q * 0.1, q, "#5fae74", i + 1)
+    def needles(self, x, y, size, colour, i):
+        self.twig(x, y, size, "#4f9a6a", i)
+        self.twig(x + size * 0.5, y - size * 0.1, size, "#5fae74", i + 1)
         if i % 2:
-            self.lamp(x, y + q * 0.1, q, colour, i)
+            self.lamp(x, y + size * 0.1, size, colour, i)
 
-    def lantern(self, x, y, q, colour, i):
-        self.glow(x, y + q * 1.1, q * 3.4, "#ffb25c", 0.5)
-        self.line(f"M{x} {y}V{y + q * 0.3}M{x} {y + q * 1.9}V{y + q * 2.5}", "#ffcf6a", max(2, q * 0.1))
+    def lantern(self, x, y, size, colour, i):
+        self.glow(x, y + size * 1.1, size * 3.4, "#ffb25c", 0.5)
+        self.line(f"M{x} {y}V{y + size * 0.3}M{x} {y + size * 1.9}V{y + size * 2.5}", "#ffcf6a", max(2, size * 0.1))
         self.ellipse(
             x,
-            y + q * 1.1,
-            q * 0.86,
-            q * 0.84,
+            y + size * 1.1,
+            size * 0.86,
+            size * 0.84,
             self.radial((0, "#fff0b8"), (0.45, mix(colour, "#ffc85a", 0.45)), (1, colour), cx=0.45, cy=0.5, r=0.62),
-            filter=self.soft(max(2, round(q * 0.1)), 0.3, 0.3),
+            filter=self.soft(max(2, round(size * 0.1)), 0.3, 0.3),
         )
         for d in (-0.45, 0, 0.45):
             self.line(
-                f"M{x + q * d * 0.5} {y + q * 0.3}Q{x + q * d * 1.5} {y + q * 1.1} {x + q * d * 0.5} {y + q * 1.9}",
+                (
+                    f"M{x + size * d * 0.5} {y + size * 0.3}Q{x + size * d * 1.5} {y + size * 1.1} {x + size * d * 0.5} {y + size * 1.9}"
+                ),
                 dark(colour, 0.2),
-                max(1.2, q * 0.05),
+                max(1.2, size * 0.05),
                 stroke_opacity=0.28,
             )
         for v in (0.22, 1.82):
-            self.rect(x - q * 0.36, y + q * v, q * 0.72, q * 0.17, 3, "#f2b84c")
+            self.rect(x - size * 0.36, y + size * v, size * 0.72, size * 0.17, 3, "#f2b84c")
 
     def stall(self, x, z, w, colour, goods, wood="#b5703f", h=1150, lit=0, second="#fff6e6"):
         """A market stand: counter, shelf and side wall under a striped roof."""
-        x0, x1, q, zb, k = (x - w / 2, x + w / 2, 1 / z, z + 620 / DEPTH, 1 if x < 0 else -1)
-        f, b = (self.front(x0, x1, z), self.front(x0, x1, zb))
+        x0, x1, q, zb, k = x - w / 2, x + w / 2, 1 / z, z + 620 / DEPTH, 1 if x < 0 else -1
+        f, b = self.front(x0, x1, z), self.front(x0, x1, zb)
         cell = (w - 120) / len(goods)
         n = max(3, round(w / 230))
         self.path(
@@ -286,8 +288,8 @@ class Street:
         self.land(self.cam(0, 0, z)[1], "#f7e3c2", "#e9c79c")
         return f
 
-    def kerb(self, f):
-        f.box(0, 0, 8000, 46, 10, self.linear("#fff3dc", "#dcb48c"))
+    def kerb(self, wall):
+        wall.box(0, 0, 8000, 46, 10, self.linear("#fff3dc", "#dcb48c"))
 
     def rail(self, z, colour="#fbf0ee", h=420):
         """A balustrade across the picture."""
@@ -298,7 +300,7 @@ class Street:
                 f.box(u - 55, 0, 110, h + 70, 14, self.shaded(colour, 0.5, 0.24, x2=1, y2=0), 16)
                 f.box(u - 72, h + 40, 144, 46, 16, light(colour, 0.5), 20)
                 continue
-            p, q = (f(u, 40), f(u, h - 50))
+            p, q = f(u, 40), f(u, h - 50)
             e = 36 / z
             self.path(
                 (
@@ -325,11 +327,11 @@ class Street:
         (x0, y0), (x1, _) = g(-140, 1500, 60), g(1400, 1500, 60)
         self.wisteria(x0, y0, x1 - x0, 22, 1 / z, r)
 
-    def wisteria(self, x, y, width, n, size=0.24, r=None):
+    def wisteria(self, x, y, width, count, size=0.24, r=None):
         """Hanging flowers along a line."""
         r = r or Random(6)
-        for i in range(n):
-            left, length = x + width * i / max(1, n - 1), (190 + r.random() * 260) * size
+        for i in range(count):
+            left, length = x + width * i / max(1, count - 1), (190 + r.random() * 260) * size
             colour = r.choice(("#b79af0", "#cfa8f5", "#f0a8d8"))
             for j in range(9):
                 t, dx = j / 9, (r.random() - 0.5) * 26 * size
@@ -341,6 +343,6 @@ class Street:
             0, 0, w, 190, 26, self.linear("#ffffff", "#d9bfd3"), filter=self.soft(8)
         )
 
-    def afloat(self, name, x, y, q, turn, haze="#e6b8f0", t=0.26):
+    def afloat(self, name, x, y, size, turn, haze="#e6b8f0", t=0.26):
         with self.group(filter=self.air(haze, t)):
-            self.icon(name, x - q / 2, y - q / 2, q, turn=turn)
+            self.icon(name, x - size / 2, y - size / 2, size, turn=turn)
