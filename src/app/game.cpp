@@ -53,6 +53,9 @@ Game::Game(GameOptions options) {
         dialog->OnDialogClosed = [closed = std::move(closed)](UIDialogResult) { if (closed) closed(); };
     };
     load(options.language);
+    options.reached("tables and texts");
+    // A finger is never quite still: a quarter of a centimetre is not a drag yet.
+    QGuiApplication::styleHints()->setStartDragDistance(std::max(1, int(Device::CentimeterToPixel(0.25))));
     window.resize(options.window);
     window.setTitle("Tarvik");
     window.setColor("#ffe9c4");
@@ -66,6 +69,7 @@ Game::Game(GameOptions options) {
     if (!_canvas) throw std::runtime_error("The templates in " + options.templates + " do not load; the reasons stand above.");
     Templates::make(QString("ui/templates/AppNotification.qml"), _canvas->_bannerContainer);
     Templates::make(QString("ui/templates/TapEffect.qml"), _canvas);
+    options.reached("interface");
     // A report of a fault shall name the last screens.
     GlobalCanvas::MainStack()->OnStackChanged().subscribe(_canvas->mine, [](const std::string& change) { DebugLog.Log("ui_stack " + change); });
     QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, &frames, [this](Qt::ApplicationState state) {

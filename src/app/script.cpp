@@ -141,7 +141,8 @@ void Player::type(const QString& text) {
 }
 
 void Player::back() {
-    GlobalCanvas::OnBackKeyPushed();
+    for (auto kind : {QEvent::KeyPress, QEvent::KeyRelease})
+        QWindowSystemInterface::handleKeyEvent<QWindowSystemInterface::SynchronousDelivery>(&_game.window, kind, Qt::Key_Escape, Qt::NoModifier);
     step(0.05);
 }
 

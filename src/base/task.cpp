@@ -1,6 +1,17 @@
 #include "task.h"
+#include "log.h"
 
 namespace tasks {
+void logFailure(std::exception_ptr failure) {
+    try {
+        std::rethrow_exception(failure);
+    } catch (const std::exception& problem) {
+        logError("a task failed: ", problem.what());
+    } catch (...) {
+        logError("a task failed");
+    }
+}
+
 void finish(Root& root) {
     auto top = std::exchange(root.top, {});
     if (!top) return;

@@ -29,7 +29,8 @@ using RootPtr = std::shared_ptr<Root>;
 inline RootPtr current;
 inline std::vector<RootPtr> waiting; // resumed by the next frame
 inline double seconds = 0;           // game time
-inline std::function<void(std::exception_ptr)> onFailure = [](std::exception_ptr) {};
+void logFailure(std::exception_ptr failure);
+inline std::function<void(std::exception_ptr)> onFailure = logFailure; // of a task that nobody awaits
 
 void resume(RootPtr root, std::coroutine_handle<> at);
 void finish(Root& root);

@@ -63,7 +63,6 @@ public:
     static void ClearGuides();
 
     static void RegisterOnBackHandler(Owner& scene, std::function<void()> onBack); // when nothing lies on the main stack
-    static void OnBackKeyPushed();
 
     // A story above everything: while one plays, the back key belongs to it.
     static void setStoryPlaying(bool playing);
@@ -74,6 +73,7 @@ protected:
     bool eventFilter(QObject* window, QEvent* event) override;
 
 private:
+    static void OnBackKeyPushed();
     Counts _counts;
     Subject<> _onBack;
     bool _storyPlaying = false;
