@@ -230,6 +230,8 @@ def dream(p):
 
 
 def break_room(p):
+    """The staff rests on the bed (330, 640), in the armchair (721, 715), on the sofa (1288, 715) and on the cushions
+    (595, 835) and (1372, 835): there are their feet."""
     p.room("#f3d3bc", "#cf9468", "#b7a3c9", None, "#a8653c")
     windows = dict(frame="#e8b27c", arch=True, view=("#a5d977", "#7cc463"))
     p.window(p.back, 700, 820, 620, 800, **windows)
@@ -270,6 +272,7 @@ def break_room(p):
 
 
 def collection_room(p):
+    """The large frame in the middle stays empty for what is shown."""
     p.room("#a8c4bc", "#b5764f", "#7d5a4c", None, "#8f5a3c", 260)
     p.frame(p.back, 330, 900, 560, 700, "bouquet")
     p.frame(p.back, 3610, 900, 560, 700, "sailboat")
