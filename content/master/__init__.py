@@ -4,7 +4,7 @@
     builtin/text_<language>.txt      the texts that the game comes with
     pages/                           news, help and notices, by language
     players/new.json                 the new player
-    assets/scenario_data/            the stories, page by page
+    assets/scenario_data/            the stories, page by page; those of the first days in tutorial_scenario_data
 
 Tables are edited in tables/*.tsv, texts in texts/*.tsv, stories in stories/*.txt; a README.md says how they are written."""
 import hashlib
@@ -16,7 +16,7 @@ import zipfile
 
 from jobs import CONTENT, Job
 
-from . import rows, sheets
+from . import rows, sheets, stories
 
 SOURCE = CONTENT.parent / "src/data"
 
@@ -39,9 +39,9 @@ def deliver(inputs, outputs):
 
 
 def tell(inputs, outputs):
-    _, _, stories = rows.load()
+    _, _, told = rows.load()
     for file in outputs:
-        file.write_text(json.dumps(stories[file.stem], separators=(",", ":")))
+        file.write_text(json.dumps(told[file.stem], separators=(",", ":")))
 
 
 def credit(inputs, outputs):
@@ -61,8 +61,9 @@ def jobs(out):
     schema = [SOURCE / "tables.h", SOURCE / "enums.h", *sorted(SOURCE.glob("tables/*.h"))]
     made = [out / "archive.zip", out / "archive.json", *(out / f"builtin/text_{language}.txt" for language in ("ja", "en"))]
     plain = [file for folder in ("pages", "players") for file in sorted(CONTENT.glob(f"{folder}/**/*")) if file.is_file()]
-    stories = [out / f"assets/scenario_data/{line['asset_id']}.json" for line in sheets.read("tables/scenarios.tsv")]
+    told = [out / f"assets/scenario_data/{line['asset_id']}.json" for line in sheets.read("tables/scenarios.tsv")]
+    told += [out / f"assets/tutorial_scenario_data/{name}.json" for name in stories.first_days()]
     return [Job("master/archive", sources + schema, made, deliver),
-            Job("master/stories", sources + schema, stories, tell),
+            Job("master/stories", sources + schema, told, tell),
             Job("master/credits", sorted(CONTENT.glob("licences/*")), [out / "pages/ja/rights.html"], credit),
             Job("master/files", plain, [out / file.relative_to(CONTENT) for file in plain], copy)]

@@ -22,8 +22,8 @@ def action(command, place=CENTER, **members):
 
 
 class Story:
-    def __init__(self, scenario, cast):
-        self.id, self.cast, self.texts, self.pages = 10000 + scenario["id"], cast, {}, []
+    def __init__(self, number, cast):
+        self.id, self.cast, self.texts, self.pages = number, cast, {}, []
         self.places, self.spoke, self.next = {}, [], []  # asset -> place; the last to speak at the end
         self.music = self.weather = self.background = None
         self.alone = False  # only one speaks in this scene: they stand in the middle
@@ -99,27 +99,49 @@ def side(place):
     return 2 if place == RIGHT else 1
 
 
+def numbered(file):
+    return list(enumerate((CONTENT / "stories" / file).read_text().splitlines(), 1))
+
+
+def first_days():
+    """The stories of the tutorial: name -> number and script."""
+    found = {}
+    for number, text in numbered("tutorial.txt"):
+        if name := re.fullmatch(r"\[story (tutorial_([a-z]+)(\d+))\]", text):
+            script = []
+            found[name[1]] = 90000 + 100 * (name[2] == "scene") + int(name[3]), script
+        elif text and not text.startswith("#"):
+            script.append((number, text))
+    return found
+
+
 def read(made):
     """The pages of every story by the name of its asset, and all their texts."""
     cast = {}
     for row, line in zip(made["staffs"], made["staffs"].lines):
         cast.setdefault(line["name.en"].lower(), row)
     told, words = {}, {}
-    for row, line in zip(made["scenarios"], made["scenarios"].lines):
-        file = CONTENT / f"stories/{row['asset_id']}.txt"
-        if not file.exists():
-            raise line.fault(f"there is no story content/stories/{file.name}")
-        story, script = Story(row, cast), file.read_text().splitlines()
-        for number, text in enumerate(script, 1):
+
+    def play(name, id, script, file):
+        story = Story(id, cast)
+        for at, (number, text) in enumerate(script):
             if text.startswith("[scene"):
-                following = takewhile(lambda other: not other.startswith("[scene"), script[number:])
-                story.alone = len({other.split(" | ")[0] for other in following if " | " in other}) == 1
+                following = takewhile(lambda other: not other[1].startswith("[scene"), script[at + 1:])
+                story.alone = len({other.split(" | ")[0] for _, other in following if " | " in other}) == 1
             place = Line()
-            place.place = f"content/stories/{file.name}:{number}"
+            place.place = f"content/stories/{file}:{number}"
             if text.strip() and not text.startswith("#"):
                 tell(story, text, place)
-        told[row["asset_id"]] = story.end()
-        words |= story.texts
+        told[name] = story.end()
+        words.update(story.texts)
+
+    for row, line in zip(made["scenarios"], made["scenarios"].lines):
+        file = f"{row['asset_id']}.txt"
+        if not (CONTENT / "stories" / file).exists():
+            raise line.fault(f"there is no story content/stories/{file}")
+        play(row["asset_id"], 10000 + row["id"], numbered(file), file)
+    for name, (id, script) in first_days().items():
+        play(name, id, script, "tutorial.txt")
     return told, words
 
 
@@ -136,6 +158,4 @@ def tell(story, text, line):
     parts = text.split(" | ")
     if len(parts) != 4 or parts[0] not in story.cast or parts[1] not in FACES:
         raise line.fault("a line has a speaker, a face, Japanese and English")
-    if story.background is None:
-        raise line.fault("a story begins with a scene")
     story.says(parts[0], parts[1], texts.check(line, "the line", *parts[2:]))

@@ -3,7 +3,10 @@ from dataclasses import dataclass
 
 from . import rows, stories
 
-ITEM_ICONS = "EquipmentOrb StaffRecovery EquipmentGlue PassengerTicket StaffLikeability CookingSpeedBooster DecorationMaterial AdBlock".split()
+ITEM_ICONS = (
+    "GachaTicket SpecialGachaTicket EquipmentOrb StaffRecovery EquipmentGlue PassengerTicket StaffLikeability"
+    " CookingSpeedBooster DecorationMaterial AdBlock Chip"
+).split()
 
 
 @dataclass(frozen=True)
@@ -35,6 +38,8 @@ def wanted():
             yield Wanted("exterior", f"item_{row['id']}", line["picture"], english(line))
         elif types[row["type"]] == "Spirit":
             yield Wanted("item_icon", f"item_{row['id']}", "sparkles", f"spirit of {line['asset_id']}")
+        elif types[row["type"]] == "StaffCostume":
+            yield Wanted("item_icon", f"item_{row['id']}", "dress", english(line))
     for row, line in each("decorations"):
         yield Wanted("decoration_icon", f"deco_{row['asset_id']}_icon", line["picture"], english(line))
         yield Wanted(f"decoration_{row['asset_id']}", f"deco_{row['asset_id']}_1", "", english(line))
