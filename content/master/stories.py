@@ -125,8 +125,8 @@ def read(made):
     def play(name, id, script, file):
         story = Story(id, cast)
         for at, (number, text) in enumerate(script):
-            if text.startswith("[scene"):
-                following = takewhile(lambda other: not other[1].startswith("[scene"), script[at + 1:])
+            if at == 0 or text.startswith("[scene"):
+                following = takewhile(lambda other: not other[1].startswith("[scene"), script[at + text.startswith("[scene"):])
                 story.alone = len({other.split(" | ")[0] for _, other in following if " | " in other}) == 1
             place = Line()
             place.place = f"content/stories/{file}:{number}"
