@@ -13,6 +13,7 @@ struct GameOptions {
     std::string language;             // empty: the player's
     std::function<int64_t()> now;     // none: the device's clock
     QSize window{1600, 900};
+    std::function<void(const std::string& phase)> reached = [](auto&) {}; // told of each phase of the start that is done
 };
 
 // The running game: window, frames, interface and the services that last as long as the process.
