@@ -22,7 +22,8 @@ public:
     static void End(); // before the application ends
 
     const AudioClip TapSe = AudioClip::builtIn("tap"), HideSe = AudioClip::builtIn("hide"),
-                    TabSe = AudioClip::builtIn("tab"), DefaultBgm = AudioClip::builtIn("music_home");
+                    TabSe = AudioClip::builtIn("tab");
+    static AudioClip DefaultBgm() { return AudioClip::builtIn("music_home"); }
 
     void ChangeBgm(AudioClip audioClip, bool cutIn = false); // the same music, by name, goes on undisturbed
     void StopBgm(bool cutOut = false) { ChangeBgm(AudioClip::silence(), cutOut); }

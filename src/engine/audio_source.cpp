@@ -101,14 +101,20 @@ Task<> AudioClip::decode(std::weak_ptr<Sound> wanted, QByteArray file) {
 }
 
 AudioClip AudioClip::builtIn(const std::string& name) {
-    static std::map<std::string, AudioClip> clips;
-    if (auto found = clips.find(name); found != clips.end()) return found->second;
+    static std::map<std::string, std::weak_ptr<Sound>> known;
+    static std::vector<AudioClip> kept; // effects; a piece of music takes too much room to stay when nobody plays it
+    AudioClip clip;
+    clip._sound = known[name].lock();
+    if (clip) return clip;
     QFile file(QString::fromStdString(outside.builtinFolder + "/sound/" + name + ".ogg"));
     if (!file.open(QFile::ReadOnly)) {
-        logWarning("There is no built-in sound \"", name, "\".");
-        return clips[name] = {};
+        logWarningOnce("There is no built-in sound \"", name, "\".");
+        return {};
     }
-    return clips[name] = AudioClip(name, file.readAll());
+    clip = AudioClip(name, file.readAll());
+    known[name] = clip._sound;
+    if (file.size() < 100'000) kept.push_back(clip);
+    return clip;
 }
 
 AudioClip AudioClip::silence() {

@@ -16,7 +16,7 @@ class AudioClip {
 public:
     AudioClip() = default;
     AudioClip(std::string name, QByteArray file); // Ogg, FLAC or WAV
-    static AudioClip builtIn(const std::string& name); // read once, then kept; empty when there is none
+    static AudioClip builtIn(const std::string& name); // read once for everybody; empty when there is none
     static AudioClip silence();
 
     const std::string& name() const;
