@@ -70,10 +70,12 @@ void DataTableProperty::LoadFromLocal() {
 bool DataTableProperty::Update(const RemoteMasterData& data) {
     // All are read first: one that is damaged must not leave half of the content new and half of it old.
     DataTableProperty next;
-#define X(Row, name, Member) if (!read(next.Member, find(data, name), name)) return false;
+#define X(Row, name, Member)                                                                                         \
+    if (!read(next.Member, find(data, name), name)) return false;
     MASTER_TABLES(X)
 #undef X
-#define X(Row, name, Member) if (find(data, name)) Member.replace(std::move(next.Member));
+#define X(Row, name, Member)                                                                                         \
+    if (find(data, name)) Member.replace(std::move(next.Member));
     MASTER_TABLES(X)
 #undef X
     return true;
@@ -123,7 +125,8 @@ bool DataManager::Apply(const RemoteMasterData& data, int32_t updatedAt) {
     // Until the files are written there is no stamp, so that a cut update is made again.
     UpdatedAt = 0;
     bool saved = Save();
-#define X(Row, name, Member) if (find(data, name) || !cached(name)) saved = saved && save(Master.Member, name);
+#define X(Row, name, Member)                                                                                         \
+    if (find(data, name) || !cached(name)) saved = saved && save(Master.Member, name);
     MASTER_TABLES(X)
 #undef X
     saved = saved && TextManager::SaveLocalFile(*japanese, "ja") && TextManager::SaveLocalFile(*english, "en");
@@ -132,20 +135,15 @@ bool DataManager::Apply(const RemoteMasterData& data, int32_t updatedAt) {
     return saved;
 }
 
-template <class Rows, class Test> static auto* firstOf(const Rows& rows, Test test) {
-    auto at = std::find_if(rows.begin(), rows.end(), test);
-    return at == rows.end() ? nullptr : &*at;
-}
-
 const FoodsMaster* DataManager::GetFoodsMasterByItemId(int itemId) {
-    return firstOf(Master.Foods, [=](auto& row) { return row.item_id == itemId; });
+    return findBy(Master.Foods, &FoodsMaster::item_id, itemId);
 }
 int DataManager::GetFoodIdByItemId(int itemId) {
     auto* food = GetFoodsMasterByItemId(itemId);
     return food ? food->id : 0;
 }
 const EquipmentsMaster* DataManager::GetEquipmentMasterByItemId(int itemId) {
-    return firstOf(Master.Equipments, [=](auto& row) { return row.item_id == itemId; });
+    return findBy(Master.Equipments, &EquipmentsMaster::item_id, itemId);
 }
 const EquipmentsMaster* DataManager::GetNextLevelEquipmentMaster(int skillPoolId, int itemId) {
     const EquipmentsMaster* next = nullptr;
@@ -158,7 +156,7 @@ bool DataManager::IsMaxRestaurantLevel(int level) {
     return Master.ShopLevels.empty() || Master.ShopLevels.back().id == level;
 }
 int DataManager::GetItemIdByType(ItemType type) {
-    auto* item = firstOf(Master.Items, [=](auto& row) { return row.type == int(type); });
+    auto* item = findBy(Master.Items, &ItemsMaster::type, int(type));
     return item ? item->id : 0;
 }
 std::vector<const UnlockedConditionsMaster*> DataManager::GetUnlockedConditions(UnlockedConditionType type) {
@@ -184,8 +182,8 @@ int DataManager::GetRequiredSpiritForNextRarity(int staffId, int currentRarity) 
     return next ? next->required_promoted_spirit : 0;
 }
 const StaffParametersMaster* DataManager::GetStaffParametersMaster(int staffId, int rarity) {
-    return firstOf(Master.StaffParameters,
-                   [=](auto& row) { return row.staff_id == staffId && row.rarity == rarity; });
+    const auto key = [](auto& row) { return std::pair(row.staff_id, row.rarity); };
+    return findBy(Master.StaffParameters, key, std::pair(staffId, rarity));
 }
 FoodPopularityRankType DataManager::FoodPopularityToRankType(int popularity) {
     return FoodPopularityRankType(popularity >= 200 ? 1 : popularity < 40 ? 10 : 11 - popularity / 20);

@@ -45,7 +45,7 @@ public:
     // Replaces what the archive carries, here and in the caches. False: the next login gets it again.
     static bool Apply(const RemoteMasterData& data, int32_t updatedAt);
 
-#define X(Row, name, Member)                                                                                          \
+#define X(Row, name, Member)                                                                                         \
     static const Row* Get##Row(int id) { return Master.Member.ByID(id); }
     MASTER_TABLES(X)
 #undef X

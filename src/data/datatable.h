@@ -1,5 +1,6 @@
 #pragma once
 #include "base/describe.h"
+#include "base/find.h"
 #include <algorithm>
 #include <memory>
 #include <utility>
@@ -38,7 +39,7 @@ template <class Row> std::string ToString(const Row& row) { // for logs
 class IdIndex {
 public:
     void add(int id) { _places.emplace_back(id, int(_places.size())); }
-    void finish(); // after the last one
+    void finish();          // after the last one
     int find(int id) const; // the place of the row, or -1
 
 private:
@@ -76,10 +77,7 @@ public:
         required.given = true;
         for (auto& row : *_rows) {
             const int version = DataVersion(row);
-            const auto in = [version](auto& list) {
-                return std::find(list.begin(), list.end(), version) != list.end();
-            };
-            if (version != 0 && !in(prechecked) && !in(required)) required.push_back(version);
+            if (version != 0 && !contains(prechecked, version)) addOnce(required, version);
         }
         return required;
     }

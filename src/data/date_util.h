@@ -17,8 +17,11 @@ bool IsServerTimeUpdated();
 
 bool IsOpen(int64_t startedAt, int64_t finishedAt, int64_t now); // both ends belong to the window
 inline bool IsOpen(int64_t startedAt, int64_t now) { return IsOpen(startedAt, 0, now); }
-template <class Row> requires requires(const Row& row) { row.id; }
-bool IsOpen(const Row& row, int64_t now) { return IsOpen(DataOpenTimeStamp(row), DataCloseTimeStamp(row), now); }
+template <class Row>
+    requires requires(const Row& row) { row.id; }
+bool IsOpen(const Row& row, int64_t now) {
+    return IsOpen(DataOpenTimeStamp(row), DataCloseTimeStamp(row), now);
+}
 
 int64_t UnixTimeAtBeginningOfDay(int64_t time, int dayOffset); // local midnight
 std::tm LocalTime(int64_t unixTime);
@@ -29,7 +32,7 @@ inline std::string RemainingTimeFromExpiredAt(int64_t expiredAt, bool roundUp) {
     return Format(expiredAt - ServerUnixTime(), roundUp);
 }
 std::string FormatDayOrHourMinute(int64_t seconds);
-std::string FormatRemainingTimeFromTime(int64_t timeAt); // 1:05:09
+std::string FormatRemainingTimeFromTime(int64_t timeAt);                                         // 1:05:09
 std::string FormatDateTime(int64_t unixTime, const std::string& format, bool universal = false); // "yyyy/M/d H:mm"
 std::string HttpDate(int64_t unixTime);
 int64_t FromHttpDate(const std::string& text); // 0: no date

@@ -1,6 +1,7 @@
 #pragma once
 #include <cstdint>
 
+// clang-format off: many short values to a line
 // Numbers of the master data, the server and the saved files: a value never changes its meaning.
 
 // The calendar and the weather
@@ -164,3 +165,4 @@ enum class SortSaveType : int32_t {
 enum class SettingOptionType : int32_t {
     ResetAutoReserve = 1, OpenBazaarAfterSales = 2, EnableStoreOperationOption = 3
 };
+// clang-format on

@@ -8,12 +8,6 @@
 #include <cstdio>
 #include <unordered_set>
 
-template <class List, class T> static bool addOnce(List& list, const T& value) {
-    if (contains(list, value)) return false;
-    list.push_back(value);
-    return true;
-}
-
 bool AccountSave::InitUserAccount(const std::string& userId, const std::string& password) {
     Id = userId;
     Password = password;

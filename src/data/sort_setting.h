@@ -16,7 +16,7 @@ struct SortSetting {
     void SetTabFilter(FilterType filter) { TabFilter = filter; }
     void SetTabFilterByStaffJob(StaffJobType job) {
         TabFilter = job == StaffJobType::Explorer ? FilterType::Explorer
-                  : job == StaffJobType::Seller   ? FilterType::Seller
+                    : job == StaffJobType::Seller ? FilterType::Seller
                                                   : FilterType::Cook;
     }
     void ToggleSortOrder() { IsDescending = !IsDescending; }

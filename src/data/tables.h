@@ -11,6 +11,7 @@
 #include "tables/scenarios.h"
 #include "tables/staffs.h"
 
+// clang-format off
 // The master tables in their fixed order: row type, name in the archive, member of DataTableProperty.
 #define MASTER_TABLES(X)                                                                               \
     X(AreasMaster, "areas", Areas)                                                                     \
@@ -79,3 +80,4 @@
     X(TrendPercentagesMaster, "trend_percentages", TrendPercentages)                                   \
     X(UnlockedConditionsMaster, "unlocked_conditions", UnlockedConditions)                             \
     X(WeatherTablesMaster, "weather_tables", WeatherTables)
+// clang-format on
