@@ -21,7 +21,9 @@ struct AppEnvironment {
     }
     static std::string LocalizedHelp(const std::string& language) { return page(language, "help"); }
     static std::string LocalizedCustomerSupport(const std::string& language) { return page(language, "inquiry"); }
-    static std::string LocalizedDeviceChangeGuide(const std::string& language) { return page(language, "upgradedevice"); }
+    static std::string LocalizedDeviceChangeGuide(const std::string& language) {
+        return page(language, "upgradedevice");
+    }
     static std::string TermOfUse(const std::string& language) { return page(language, "terms_of_service"); }
     static std::string LocalizePrivacyPolicy(const std::string& language) { return page(language, "privacy_policy"); }
     static std::string Licenses() { return page("ja", "rights"); }

@@ -11,7 +11,7 @@ const ApiInfo& apiInfo(ApiName api) { return apiRegistry()[size_t(api)]; }
 
 std::string_view errorName(ApiErrorCode code) {
     switch (code) {
-#define ERROR(code, name)                                                                                             \
+#define ERROR(code, name)                                                                                            \
     case ApiErrorCode::name: return #name;
         API_ERRORS(ERROR)
 #undef ERROR

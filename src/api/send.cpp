@@ -92,7 +92,9 @@ Task<RequestOutcome> exchange(ApiName name, std::string content, JsonOut respons
     const auto outcome = read(answer, response);
     if (outcome) co_return outcome;
     if (answer.kind == HttpAnswer::NoAnswer) logWarning(api.path, ": no answer");
-    else logWarning(api.path, ": status ", answer.status, ", code ", int(outcome.ErrorCode), " ", errorName(outcome.ErrorCode));
+    else
+        logWarning(api.path, ": status ", answer.status, ", code ", int(outcome.ErrorCode), " ",
+                   errorName(outcome.ErrorCode));
     if (!prevented(outcome, options)) showMessage(outcome);
     co_return outcome;
 }

@@ -39,13 +39,12 @@ void ShowErrorDialog(const RequestOutcome& outcome);
 // `content` is the body of a POST, the query of a GET.
 Task<RequestOutcome> exchange(ApiName api, std::string content, JsonOut response, SendOptions options);
 
-template <ApiName api>
-Task<Answer<ResponseOf<api>>> send(RequestOf<api> request = {}, SendOptions options = {}) {
+template <ApiName api> Task<Answer<ResponseOf<api>>> send(RequestOf<api> request = {}, SendOptions options = {}) {
     const bool posts = apiInfo(api).method == ApiMethod::Post;
     const Nulls nulls = api == ApiName::RestaurantFinish ? Nulls::LeftOut : Nulls::Written; // as servers expect it
     Answer<ResponseOf<api>> answer;
-    static_cast<RequestOutcome&>(answer) =
-        co_await exchange(api, posts ? toJson(request, nulls) : queryOf(request), answer.response, std::move(options));
+    static_cast<RequestOutcome&>(answer) = co_await exchange(api, posts ? toJson(request, nulls) : queryOf(request),
+                                                             answer.response, std::move(options));
     if (!answer) answer.response = {}; // what was read before the fault
     co_return answer;
 }

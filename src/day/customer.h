@@ -15,13 +15,13 @@ struct CustomerOrder {
     FoodCategory Category;
     FoodType SubType;
     int CounterIndex = 0;
-    int StartTime = 0;       // the tick at which the customer stood at the counter
-    int AssignCount = 0;     // cooks at work on it
+    int StartTime = 0;              // the tick at which the customer stood at the counter
+    int AssignCount = 0;            // cooks at work on it
     bool IsStaffSupporting = false; // a seller is
 
     CustomerOrder(SalesShelf& shelf, int index, int count, int cookTime)
-        : Shelf(&shelf), OrderIndex(index), GoodsId(shelf.FoodId), Count(count), MaxHP(count * cookTime), Price(shelf.Price),
-          Category(shelf.FoodCategory), SubType(shelf.FoodType) {}
+        : Shelf(&shelf), OrderIndex(index), GoodsId(shelf.FoodId), Count(count), MaxHP(count * cookTime),
+          Price(shelf.Price), Category(shelf.FoodCategory), SubType(shelf.FoodType) {}
     bool IsDefeated() const { return HP >= MaxHP; }
     float HpRate() const { return MaxHP > 0 ? float(HP) / float(MaxHP) : 1; }
     void AddDamage(int work) { HP += work; }
@@ -34,7 +34,7 @@ struct Customer {
     int CustomerId; // of this visit, from 1
     const CustomerPoolsMaster* Master;
     int VisitedTick;
-    bool SecondPattern; // of the two figures of its kind
+    bool SecondPattern;   // of the two figures of its kind
     int WaitingTimer = 0; // patience used up
     int StartServeTick = 0, LeaveCounterTick = 0;
     int CounterIndex = 0;

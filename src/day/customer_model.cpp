@@ -23,8 +23,12 @@ void CustomerModel::Init(const TransitionSales& input, int counterCount, int que
 }
 
 void CustomerModel::UpdateCustomerPool(const AvailableSkillList& skills) {
-    const int elf = skills.GetCustomerAttractBoost(CustomerType::Elf), ogre = skills.GetCustomerAttractBoost(CustomerType::Ogre);
-    const auto isHuman = [](auto& row) { return CustomerType(row.customer_type) != CustomerType::Elf && CustomerType(row.customer_type) != CustomerType::Ogre; };
+    const int elf = skills.GetCustomerAttractBoost(CustomerType::Elf),
+              ogre = skills.GetCustomerAttractBoost(CustomerType::Ogre);
+    const auto isHuman = [](auto& row) {
+        return CustomerType(row.customer_type) != CustomerType::Elf &&
+               CustomerType(row.customer_type) != CustomerType::Ogre;
+    };
     int humans = 0;
     for (auto& row : _engine.Master->CustomerPools)
         if (row.pool_id == _customerPoolId && isHuman(row)) humans += row.chance_weight;
@@ -59,7 +63,9 @@ const OfferedShelves& CustomerModel::offered(std::vector<SalesShelf>& shelves) {
 }
 
 Customer& CustomerModel::arrive(const CustomerPoolsMaster& kind, int tick, bool secondPattern) {
-    auto& customer = _everybody.emplace_back(Customer{.CustomerId = int(_everybody.size()) + 1, .Master = &kind, .VisitedTick = tick,
+    auto& customer = _everybody.emplace_back(Customer{.CustomerId = int(_everybody.size()) + 1,
+                                                      .Master = &kind,
+                                                      .VisitedTick = tick,
                                                       .SecondPattern = secondPattern});
     _queue.push_back(&customer);
     ++TotalCustomerCount;
@@ -71,7 +77,8 @@ bool CustomerModel::CheckVisitor(int currentTick, std::vector<SalesShelf>& shelv
     if (currentTick - _lastVisitCheck < IntervalTick) return false;
     _lastVisitCheck = currentTick;
     if (!_engine.Bernoulli(VisitProbability)) return false;
-    auto* kind = _engine.Master->CustomerPools.ByID(LootBox(_kinds, LootBox::TableType::Weight, LootBox::StockType::Unlimited, _engine).DrawOne());
+    auto* kind = _engine.Master->CustomerPools.ByID(
+        LootBox(_kinds, LootBox::TableType::Weight, LootBox::StockType::Unlimited, _engine).DrawOne());
     const bool firstPattern = _engine.Bernoulli(0.5f);
     if (!kind || offered(shelves).empty()) return false;
     arrive(*kind, currentTick, !firstPattern);
@@ -86,7 +93,8 @@ void CustomerModel::call(Customer& customer, SalesCounter& counter, int tick, st
     counter.Customer = &customer;
     std::erase(_queue, &customer);
     listCounters();
-    _engine.Log(tick, ": customer ", customer.CustomerId, " goes to counter ", counter.Index, " with ", customer.OrderList.size(), " orders for ", customer.Coin);
+    _engine.Log(tick, ": customer ", customer.CustomerId, " goes to counter ", counter.Index, " with ",
+                customer.OrderList.size(), " orders for ", customer.Coin);
 }
 
 void CustomerModel::listCounters() {
@@ -101,7 +109,8 @@ bool CustomerModel::CheckOrder(int currentTick, std::vector<SalesShelf>& shelves
     std::vector<LootBox::Data> free;
     for (auto& counter : _counters)
         if (isFree(counter)) free.push_back({counter.Index, counter.Weight()});
-    auto& counter = _counters[size_t(LootBox(std::move(free), LootBox::TableType::Weight, LootBox::StockType::Limited, _engine).DrawOne())];
+    auto& counter = _counters[size_t(
+        LootBox(std::move(free), LootBox::TableType::Weight, LootBox::StockType::Limited, _engine).DrawOne())];
 
     auto& foods = offered(shelves);
     if (foods.empty()) { // nothing left for anybody: the queue loses its patience
@@ -114,7 +123,8 @@ bool CustomerModel::CheckOrder(int currentTick, std::vector<SalesShelf>& shelves
 }
 
 void CustomerModel::CheckLeave(int elapsedTick, const AvailableSkillList& skills, std::vector<int>& leftCustomers) {
-    const int loss = SkillUnit::Multiply(elapsedTick * _waitSpeed, std::max(0.0f, 1 - skills.GetReduceCustomerTime()));
+    const int loss =
+        SkillUnit::Multiply(elapsedTick * _waitSpeed, std::max(0.0f, 1 - skills.GetReduceCustomerTime()));
     for (size_t i = _queue.size(); i-- > 0;) {
         auto& customer = *_queue[i];
         customer.WaitingTimer += loss;
@@ -140,7 +150,8 @@ void CustomerModel::CloseCustomerInSalesWindow(const std::vector<int>& customerI
 }
 
 void CustomerModel::AddVisitor(const SalesSpecialEvent& event) {
-    if (auto* kind = _engine.Master->CustomerPools.ByID(event.CustomerId)) arrive(*kind, event.TargetTicks, event.CustomerPattern != 0);
+    if (auto* kind = _engine.Master->CustomerPools.ByID(event.CustomerId))
+        arrive(*kind, event.TargetTicks, event.CustomerPattern != 0);
     else logWarningOnce("no kind of customers ", event.CustomerId);
 }
 

@@ -13,10 +13,11 @@ public:
 
     OrderModel(RestaurantEngine& engine, const ShopOrderParametersMaster& parameters, int restaurantLevel);
 
-    std::vector<CustomerOrder> CreateOrders(const Customer& customer, const OfferedShelves& foods, int staffPopularity,
-                                            const AvailableSkillList& skills);
+    std::vector<CustomerOrder> CreateOrders(const Customer& customer, const OfferedShelves& foods,
+                                            int staffPopularity, const AvailableSkillList& skills);
     std::vector<CustomerOrder> CreateSpecialOrders(const SalesSpecialEvent& event, std::vector<SalesShelf>& foods);
-    int CalculateOrderCount(int cValueIndex, int foodPopularity, int staffPopularity, float customerOrderRate, int maxCount) const;
+    int CalculateOrderCount(int cValueIndex, int foodPopularity, int staffPopularity, float customerOrderRate,
+                            int maxCount) const;
     int CalculateOrderTime(int cookTime, int staffPopularity) const;
 
 private:

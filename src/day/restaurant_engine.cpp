@@ -45,7 +45,8 @@ std::vector<int> LootBox::Draw(float bonusRate) {
     if (_table.empty()) return drawn;
     if (_type != TableType::Weight) {
         for (size_t i = _table.size(); i-- > 0;)
-            if (const auto [id, value] = _table[i]; _engine->Bernoulli(float(value) / float(ValueSize()) * bonusRate)) {
+            if (const auto [id, value] = _table[i];
+                _engine->Bernoulli(float(value) / float(ValueSize()) * bonusRate)) {
                 drawn.push_back(id);
                 take(i);
             }

@@ -10,8 +10,8 @@ public:
     const DataTableProperty* Master = nullptr;
 
     void Init(uint32_t seed, const DataTableProperty& master);
-    bool Bernoulli(float probability); // certain outcomes cost no draw
-    int RandomInt(int min, int max);   // without max; a draw even when there is no choice
+    bool Bernoulli(float probability);                         // certain outcomes cost no draw
+    int RandomInt(int min, int max);                           // without max; a draw even when there is no choice
     template <class T> T* Random(const std::vector<T*>& list); // one draw for each element; none of an empty list
 
     uint32_t State() const { return _state; }

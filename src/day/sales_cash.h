@@ -10,7 +10,9 @@ public:
     int AvailableCash() const { return _cash + Earnings - _reservedCost; }
     void AddEarnings(int coins) { Earnings += coins; }
     void AddReservedCost(int coins) { _reservedCost += coins; }
-    int CalculateReserveCount(int cost, int reserveCount) const { return cost ? std::min(AvailableCash() / cost, reserveCount) : 0; }
+    int CalculateReserveCount(int cost, int reserveCount) const {
+        return cost ? std::min(AvailableCash() / cost, reserveCount) : 0;
+    }
 
 private:
     int _cash, _reservedCost = 0;

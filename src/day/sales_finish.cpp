@@ -9,9 +9,13 @@ Request::RestaurantFinish SalesModel::FinishRequest() const {
                                       .cooking_speed_booster_used_count = BoosterSpeed.UsedCount};
     for (auto* staff : _allStaffList) request.staff_hps.push_back({.id = staff->StaffId(), .hp = staff->Health});
     for (auto& shelf : Shelves) {
-        if (shelf.SoldCountInSales > 0) request.sold_foods.push_back({.item_id = shelf.ItemId, .count = shelf.SoldCountInSales});
-        if (shelf.ReservedAmount > 0) request.auto_stocked_foods.push_back({.item_id = shelf.ItemId, .count = shelf.ReservedAmount});
-        request.popularities.push_back({.item_id = shelf.ItemId, .popularity = int(DataManager::FoodPopularityToRankType(shelf.FoodPopularity))});
+        if (shelf.SoldCountInSales > 0)
+            request.sold_foods.push_back({.item_id = shelf.ItemId, .count = shelf.SoldCountInSales});
+        if (shelf.ReservedAmount > 0)
+            request.auto_stocked_foods.push_back({.item_id = shelf.ItemId, .count = shelf.ReservedAmount});
+        request.popularities.push_back(
+            {.item_id = shelf.ItemId,
+             .popularity = int(DataManager::FoodPopularityToRankType(shelf.FoodPopularity))});
     }
     return request;
 }

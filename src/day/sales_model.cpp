@@ -17,12 +17,19 @@ void SalesModel::Init(const TransitionSales& input, int customerQueueSize, const
     _foodCapacity = input.RestaurantFoodCapacity;
     _salesCash = SalesCash(input.RestaurantCash);
     RestaurantEngine.Init(input.StateSeed, master);
-    _salesStaffHealthModel.emplace(RestaurantEngine, GameTick::MinuteToTick(30, GameSpeed), std::vector<LootBox::Data>{{1, 60}, {2, 40}});
+    _salesStaffHealthModel.emplace(RestaurantEngine, GameTick::MinuteToTick(30, GameSpeed),
+                                   std::vector<LootBox::Data>{{1, 60}, {2, 40}});
     _salesBoostModel.emplace(GameSpeed, 12, 17, 2, 1);
-    Property = {.WeatherType = input.WeatherType, .Trend = input.Trend, .CustomerPoolId = input.CustomerPoolId, .Today = input.GameDay,
-                .RestaurantLevel = input.RestaurantLevel, .DecorationObjectDataList = input.DecorationDataList};
+    Property = {.WeatherType = input.WeatherType,
+                .Trend = input.Trend,
+                .CustomerPoolId = input.CustomerPoolId,
+                .Today = input.GameDay,
+                .RestaurantLevel = input.RestaurantLevel,
+                .DecorationObjectDataList = input.DecorationDataList};
 
-    const auto work = [&](int speed) { return TeamStaff::Work{input.CookInterval, speed, input.MultipleOrderBonusRate}; };
+    const auto work = [&](int speed) {
+        return TeamStaff::Work{input.CookInterval, speed, input.MultipleOrderBonusRate};
+    };
     addTeam(FloorTeam, input.SellerStaffList, input.SellerEquipmentList, work(input.BaseCookSpeedFoSeller));
     addTeam(KitchenTeam, input.CookStaffList, input.CookEquipmentList, work(input.BaseCookSpeed));
     for (auto* team : {&FloorTeam, &KitchenTeam}) {
@@ -50,7 +57,8 @@ void SalesModel::Init(const TransitionSales& input, int customerQueueSize, const
         if (auto* row = master.Scenarios.ByID(id)) BeforeScenarios.push_back(row->asset_id);
 }
 
-void SalesModel::addTeam(Team& team, const std::vector<StaffData>& staff, const std::vector<EquipmentCellData>& equipment, TeamStaff::Work work) {
+void SalesModel::addTeam(Team& team, const std::vector<StaffData>& staff,
+                         const std::vector<EquipmentCellData>& equipment, TeamStaff::Work work) {
     for (auto& member : staff) {
         auto* row = RestaurantEngine.Master->Staffs.ByID(member.StaffId);
         if (!row) {
@@ -73,7 +81,8 @@ void SalesModel::addShelves(const TransitionSales& input) {
     auto& master = *RestaurantEngine.Master;
     const auto today = [&](int attributeId) { // what an attribute of a food does today: type and value
         auto* row = master.FoodAttributes.ByID(attributeId);
-        const bool counts = row && IsAttributeConditionPassed(*row, input.WeatherType, input.GameDay.SeasonType, input.GameDay.WeekDayType);
+        const bool counts = row && IsAttributeConditionPassed(*row, input.WeatherType, input.GameDay.SeasonType,
+                                                              input.GameDay.WeekDayType);
         return counts ? std::pair(row->type, row->attribute_value) : std::pair(0, 0);
     };
     for (SalesShelf shelf : input.FoodShelves) {
@@ -82,7 +91,8 @@ void SalesModel::addShelves(const TransitionSales& input) {
             logWarning("no food ", shelf.FoodId);
             continue;
         }
-        shelf.SetData(FoodCategory(food->category), FoodType(food->type), food->time, food->popularity, food->price, food->cost);
+        shelf.SetData(FoodCategory(food->category), FoodType(food->type), food->time, food->popularity, food->price,
+                      food->cost);
         const auto [type1, value1] = today(food->first_attribute);
         const auto [type2, value2] = today(food->second_attribute);
         shelf.SetFoodAttribute(type1, value1, type2, value2);
@@ -148,7 +158,8 @@ void SalesModel::PlaySpeedUp() {
 bool SalesModel::canUseBooster(ItemType type) const {
     if (RestaurantState != SalesState::Open) return false;
     if (type == ItemType::StaffRecovery) return BoosterRecovery.Count() > 0;
-    return type == ItemType::CookingSpeedBooster && BoosterSpeed.Count() > 0 && Property.IsSpeedBoosterAvailable && !Property.IsSpeedBoosterUsed;
+    return type == ItemType::CookingSpeedBooster && BoosterSpeed.Count() > 0 && Property.IsSpeedBoosterAvailable &&
+           !Property.IsSpeedBoosterUsed;
 }
 
 Task<> SalesModel::UseBooster(ItemType type, std::function<Task<bool>()> confirm) {

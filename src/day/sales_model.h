@@ -11,7 +11,7 @@
 enum class SalesGameState { Pause, Normal, DoubleSpeed };
 enum class SalesState { Preparing, Open, Closed };
 
-struct SalesProperty { // what the display shows of the day as a whole
+struct SalesProperty {      // what the display shows of the day as a whole
     std::string TimeString; // "09:30"
     bool IsSpeedBoosterAvailable = false, IsSpeedBoosterUsed = false;
     ::WeatherType WeatherType{};
@@ -89,7 +89,8 @@ public:
 
 private:
     // Set-up.
-    void addTeam(Team& team, const std::vector<StaffData>& staff, const std::vector<EquipmentCellData>& equipment, TeamStaff::Work work);
+    void addTeam(Team& team, const std::vector<StaffData>& staff, const std::vector<EquipmentCellData>& equipment,
+                 TeamStaff::Work work);
     void addSkill(int skillId, int staffId);
     void addShelves(const TransitionSales& input);
 

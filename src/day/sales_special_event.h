@@ -16,10 +16,14 @@ struct SalesSpecialEvent {
     std::vector<TutorialFood> Orders;
 
     static SalesSpecialEvent CreateNewCustomer(int targetTicks, int customerId, int pattern) {
-        return {.EventType = SalesSpecialEventType::NewCustomer, .TargetTicks = targetTicks, .CustomerId = customerId, .CustomerPattern = pattern};
+        return {.EventType = SalesSpecialEventType::NewCustomer,
+                .TargetTicks = targetTicks,
+                .CustomerId = customerId,
+                .CustomerPattern = pattern};
     }
     static SalesSpecialEvent CreateNewOrder(int targetTicks, std::vector<TutorialFood> orders) {
-        return {.EventType = SalesSpecialEventType::NewOrder, .TargetTicks = targetTicks, .Orders = std::move(orders)};
+        return {
+            .EventType = SalesSpecialEventType::NewOrder, .TargetTicks = targetTicks, .Orders = std::move(orders)};
     }
     static SalesSpecialEvent CreateDamageEvent(int targetTicks, int damageValue) {
         return {.EventType = SalesSpecialEventType::Damage, .TargetTicks = targetTicks, .DamageValue = damageValue};

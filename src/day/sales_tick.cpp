@@ -1,5 +1,5 @@
-#include "sales_model.h"
 #include "base/find.h"
+#include "sales_model.h"
 
 // The order of steps, lists and draws in here decides how a day ends: days that were interrupted are played again.
 
@@ -39,7 +39,8 @@ void SalesModel::startTick(float frameTime) {
 
 bool SalesModel::isOver() const {
     if (!IsLastOrder) return false;
-    return ElapsedTick >= SalesEndTick || (CustomerModel.CustomerWaitingOrder().empty() && ElapsedTick >= LastCustomerLeaveTick);
+    return ElapsedTick >= SalesEndTick ||
+           (CustomerModel.CustomerWaitingOrder().empty() && ElapsedTick >= LastCustomerLeaveTick);
 }
 
 void SalesModel::close() {
@@ -49,8 +50,8 @@ void SalesModel::close() {
 }
 
 void SalesModel::updateSkills() {
-    const bool changed = _skillPool.UpdateSkillState(_allStaffList, ElapsedTick, CustomerModel.GetMaxMultipleOrderCount(),
-                                                     CustomerModel.WaitingCustomerCount());
+    const bool changed = _skillPool.UpdateSkillState(
+        _allStaffList, ElapsedTick, CustomerModel.GetMaxMultipleOrderCount(), CustomerModel.WaitingCustomerCount());
     auto& forAll = GetAvailableSkillListForAll();
 
     int popularity = 0, hospitality = 0, goods = 0;
@@ -86,10 +87,12 @@ void SalesModel::startServing() {
 }
 
 bool SalesModel::isSupportable(FoodType type, int catering) const {
-    return (type == FoodType::Snack && catering >= _snackRequiredCatering) || (type == FoodType::Drink && catering >= _drinkRequiredCatering);
+    return (type == FoodType::Snack && catering >= _snackRequiredCatering) ||
+           (type == FoodType::Drink && catering >= _drinkRequiredCatering);
 }
 
-// Sellers help with what stands at their own counter, cooks with whatever needs them most. The first of equals counts.
+// Sellers help with what stands at their own counter, cooks with whatever needs them most. The first of equals
+// counts.
 void SalesModel::assignOrders() {
     _openOrders.clear();
     for (auto* customer : CustomerModel.CustomerWaitingOrder())
@@ -104,10 +107,12 @@ void SalesModel::assignOrders() {
     };
     for (auto& seller : FloorTeam.StaffList) {
         if (!isIdle(seller) || _openOrders.empty()) continue;
-        const int catering = seller.GetAbility(AbilityType::Catering, GetStaffAvailableSkillList(seller.StaffId()), false);
+        const int catering =
+            seller.GetAbility(AbilityType::Catering, GetStaffAvailableSkillList(seller.StaffId()), false);
         CustomerOrder* best = nullptr;
         for (auto* order : _openOrders)
-            if (order->CounterIndex == seller.Index && isSupportable(order->SubType, catering) && (!best || order->AssignCount < best->AssignCount))
+            if (order->CounterIndex == seller.Index && isSupportable(order->SubType, catering) &&
+                (!best || order->AssignCount < best->AssignCount))
                 best = order;
         if (best) assign(seller, *best);
     }
@@ -153,10 +158,13 @@ void SalesModel::serveCounters() {
             UpdateProperty.ServedCustomers.push_back(customer->CustomerId);
             UpdateProperty.EndServeCustomer.push_back(customer);
             UpdateProperty.EndServeCounterList.push_back(customer->CounterIndex);
-            UpdateProperty.Staff(FloorTeam.StaffList[size_t(customer->CounterIndex)].StaffId()).IsUpdateCounter = true;
+            UpdateProperty.Staff(FloorTeam.StaffList[size_t(customer->CounterIndex)].StaffId()).IsUpdateCounter =
+                true;
             LastCustomerLeaveTick = ElapsedTick + 80;
         }
-        if (customer->CustomerState != Customer::State::Serving || !std::ranges::all_of(customer->OrderList, &CustomerOrder::IsDefeated)) continue;
+        if (customer->CustomerState != Customer::State::Serving ||
+            !std::ranges::all_of(customer->OrderList, &CustomerOrder::IsDefeated))
+            continue;
         for (auto& order : customer->OrderList) {
             order.Shelf->MinusStock(order.Count);
             order.Shelf->AddSoldCount(order.Count);
@@ -200,7 +208,8 @@ void SalesModel::updateCustomers() {
 void SalesModel::damage(TeamStaff& staff, int loss) {
     staff.AddDamage(loss);
     UpdateProperty.Staff(staff.StaffId()).IsUpdateHealth = true;
-    RestaurantEngine.Log(ElapsedTick, ": staff member ", staff.StaffId(), " loses ", loss, " health and has ", staff.Health);
+    RestaurantEngine.Log(ElapsedTick, ": staff member ", staff.StaffId(), " loses ", loss, " health and has ",
+                         staff.Health);
 }
 
 void SalesModel::tireStaff() {
@@ -209,7 +218,8 @@ void SalesModel::tireStaff() {
     if (loss < 1) return;
     for (auto* staff : _allStaffList) {
         const auto food = _salesStaffHealthModel->GetDamageBlockSkillCondition(staff->StaffId());
-        const float protection = GetStaffAvailableSkillList(staff->StaffId(), food.Category, food.Type).GetBlockDamageRate();
+        const float protection =
+            GetStaffAvailableSkillList(staff->StaffId(), food.Category, food.Type).GetBlockDamageRate();
         if (!RestaurantEngine.Bernoulli(protection)) damage(*staff, loss);
     }
     _salesStaffHealthModel->ResetDamageBlockStaff();

@@ -4,8 +4,8 @@
 struct SalesStaffStatus { // what a tick changed for one staff member
     int StaffId;
     StaffJobType JobType;
-    bool Attacked = false;        // made an action on an order
-    bool IsUpdateOrder = false;   // took or gave up an order
+    bool Attacked = false;      // made an action on an order
+    bool IsUpdateOrder = false; // took or gave up an order
     bool IsUpdateHealth = false;
     bool IsAssigning = false;     // is at work on one
     bool IsUpdateCounter = false; // the customer at their counter went
@@ -15,16 +15,19 @@ struct SalesStaffStatus { // what a tick changed for one staff member
 // What one tick changed. There is one of them; the next tick fills it anew.
 struct SalesUpdateProperty {
     std::vector<const Customer*> StartServeCustomer, EndServeCustomer;
-    std::vector<SalesStaffStatus> StaffStatusList; // sellers, then cooks
+    std::vector<SalesStaffStatus> StaffStatusList;  // sellers, then cooks
     std::vector<const CustomerOrder*> UpdatedOrder; // one entry for each action
-    std::vector<int> ServedCustomers, ReturnedCustomers, LeftCustomers; // by id: from a counter, angry from there, from the queue
-    std::vector<int> WaitingCustomerCounterList, StartServeCounterList, EndServeCounterList; // on the way; arrived; gone
+    std::vector<int> ServedCustomers, ReturnedCustomers,
+        LeftCustomers; // by id: from a counter, angry from there, from the queue
+    std::vector<int> WaitingCustomerCounterList, StartServeCounterList,
+        EndServeCounterList; // on the way; arrived; gone
     bool NewOrder = false, NewVisitor = false, ShowLastOrder = false;
 
     void AddStaffTeam(const Team& team);
     void Clear();
     SalesStaffStatus& Staff(int staffId); // somebody of this day
     bool IsNeedUpdateCustomer() const {
-        return NewOrder || NewVisitor || !ServedCustomers.empty() || !ReturnedCustomers.empty() || !LeftCustomers.empty();
+        return NewOrder || NewVisitor || !ServedCustomers.empty() || !ReturnedCustomers.empty() ||
+               !LeftCustomers.empty();
     }
 };

@@ -46,7 +46,8 @@ const SkillUnit* AvailableSkillList::GetSkill(SkillType type, SkillConditionsTyp
 }
 
 bool AvailableSkillList::IsSkillActive(int skillId, int staffId) const {
-    return std::ranges::any_of(_skills, [&](auto* skill) { return skill->SkillId == skillId && skill->StaffId == staffId; });
+    return std::ranges::any_of(_skills,
+                               [&](auto* skill) { return skill->SkillId == skillId && skill->StaffId == staffId; });
 }
 
 void SkillPool::InitConditions(WeatherType weather, WeekDayType weekDay) {
@@ -57,7 +58,8 @@ void SkillPool::InitConditions(WeatherType weather, WeekDayType weekDay) {
     listForAll();
 }
 
-bool SkillPool::UpdateSkillState(const std::vector<TeamStaff*>& staffList, int currentTicks, int maxOrderCount, int waitingCustomerCount) {
+bool SkillPool::UpdateSkillState(const std::vector<TeamStaff*>& staffList, int currentTicks, int maxOrderCount,
+                                 int waitingCustomerCount) {
     const int hour = GameTick::CalculateGameHour(currentTicks, _gameSpeed);
     const auto works = [&](const SkillUnit& skill) {
         switch (skill.ConditionsType) {
@@ -86,15 +88,19 @@ bool SkillPool::UpdateSkillState(const std::vector<TeamStaff*>& staffList, int c
     return changed;
 }
 
-void SkillPool::GetAvailableSkillList(int staffId, FoodCategory category, FoodType type, AvailableSkillList& result) const {
+void SkillPool::GetAvailableSkillList(int staffId, FoodCategory category, FoodType type,
+                                      AvailableSkillList& result) const {
     result.Reset(_skills.size());
     for (auto& skill : _skills)
-        if (skill.SkillRange == SkillRangeType::Self && skill.StaffId == staffId && skill.IsSkillActive(category, type)) result.AddSkill(skill);
+        if (skill.SkillRange == SkillRangeType::Self && skill.StaffId == staffId &&
+            skill.IsSkillActive(category, type))
+            result.AddSkill(skill);
     result.AddSkillList(_forAll);
 }
 
 void SkillPool::listForAll() {
     _forAll.Reset(_skills.size());
     for (auto& skill : _skills)
-        if (skill.SkillRange == SkillRangeType::Ally && skill.IsSkillActive(FoodCategory::None, FoodType::None)) _forAll.AddSkill(skill);
+        if (skill.SkillRange == SkillRangeType::Ally && skill.IsSkillActive(FoodCategory::None, FoodType::None))
+            _forAll.AddSkill(skill);
 }

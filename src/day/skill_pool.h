@@ -12,7 +12,9 @@ public:
         _skills.reserve(most);
     }
     void AddSkill(const SkillUnit& skill) { _skills.push_back(&skill); }
-    void AddSkillList(const AvailableSkillList& more) { _skills.insert(_skills.end(), more._skills.begin(), more._skills.end()); }
+    void AddSkillList(const AvailableSkillList& more) {
+        _skills.insert(_skills.end(), more._skills.begin(), more._skills.end());
+    }
 
     float GetCookBoost(StaffJobType job) const;
     float GetReduceCustomerTime() const { return sum(SkillType::ResetCustomerTime); }
@@ -36,7 +38,8 @@ public:
     void AddSkill(SkillUnit skill) { _skills.push_back(std::move(skill)); }
     void InitConditions(WeatherType weather, WeekDayType weekDay); // after the last one: who takes part today
     // Looks again at all that changes during the day. True: some skill began or ceased to work.
-    bool UpdateSkillState(const std::vector<TeamStaff*>& staffList, int currentTicks, int maxOrderCount, int waitingCustomerCount);
+    bool UpdateSkillState(const std::vector<TeamStaff*>& staffList, int currentTicks, int maxOrderCount,
+                          int waitingCustomerCount);
 
     void GetAvailableSkillList(int staffId, FoodCategory category, FoodType type, AvailableSkillList& result) const;
     const AvailableSkillList& GetAvailableSkillListForAll() const { return _forAll; }

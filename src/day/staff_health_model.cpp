@@ -1,8 +1,10 @@
 #include "staff_health_model.h"
 #include "base/find.h"
 
-SalesStaffHealthModel::SalesStaffHealthModel(RestaurantEngine& engine, int checkIntervalTicks, std::vector<LootBox::Data> losses)
-    : _interval(checkIntervalTicks), _losses(std::move(losses), LootBox::TableType::Weight, LootBox::StockType::Unlimited, engine) {
+SalesStaffHealthModel::SalesStaffHealthModel(RestaurantEngine& engine, int checkIntervalTicks,
+                                             std::vector<LootBox::Data> losses)
+    : _interval(checkIntervalTicks),
+      _losses(std::move(losses), LootBox::TableType::Weight, LootBox::StockType::Unlimited, engine) {
     _blocks.reserve(8); // two full teams
 }
 

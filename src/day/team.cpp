@@ -1,12 +1,12 @@
 #include "team.h"
 #include "base/find.h"
+#include "player/abilities.h"
 #include <array>
 #include <cmath>
 
 int TeamStaff::GetEnhanceValue(AbilityType type) const {
-    const int place = int(type) - 1;
-    const auto enhances = EnhanceType((place / 3 + 1) * 10 + place % 3 + 1);
-    return EquipmentCellData.IsEquipped() && EquipmentCellData.EnhanceType == enhances ? EquipmentCellData.EquipmentEnhancedValue() : 0;
+    const auto& worn = EquipmentCellData;
+    return worn.IsEquipped() && worn.EnhanceType == enhancing(type) ? worn.EquipmentEnhancedValue() : 0;
 }
 
 int TeamStaff::GetAbility(AbilityType type, bool checkHealth) const {
@@ -41,7 +41,8 @@ bool TeamStaff::Update(int elapsedTick, const AvailableSkillList& skills) {
 // √(dishes ÷ 10), to six decimals. A quotient of two whole numbers that single precision holds is exact everywhere.
 static const std::array<float, 99> MultipleBonusCoefficient = [] {
     std::array<float, 99> table{};
-    for (size_t i = 1; i < table.size(); ++i) table[i] = float(std::lround(std::sqrt(double(i + 1) / 10) * 1e6)) / 1e6f;
+    for (size_t i = 1; i < table.size(); ++i)
+        table[i] = float(std::lround(std::sqrt(double(i + 1) / 10) * 1e6)) / 1e6f;
     return table;
 }();
 
@@ -62,7 +63,8 @@ int TeamStaff::CalculateCookDamage(const AvailableSkillList& skills, int boostVa
     if (!TargetOrder) return 0;
     const auto type = JobType == StaffJobType::Seller ? AbilityType::Catering : cookingAbility(TargetOrder->Category);
     const int work = boostValue * GetAbility(type, skills, false);
-    return TargetOrder->Count < 2 ? work : SkillUnit::MultiplyRound(work, CoefficientForOrderCount(TargetOrder->Count));
+    return TargetOrder->Count < 2 ? work
+                                  : SkillUnit::MultiplyRound(work, CoefficientForOrderCount(TargetOrder->Count));
 }
 
 TeamStaff* Team::GetStaff(int staffId) { return findBy(StaffList, &TeamStaff::StaffId, staffId); }

@@ -6,15 +6,17 @@
 // A staff member at work: a copy of what they can do today, and what they are doing.
 class TeamStaff {
 public:
-    struct Work { // common to a team
+    struct Work {              // common to a team
         int Interval;          // progress that makes one action
         int Speed;             // progress in a tick
         int MultipleBonusRate; // for orders of several dishes, in basis points
     };
 
-    TeamStaff(const ::StaffsMaster& master, int index, const StaffData& staff, const ::EquipmentCellData& equipment, Work work)
-        : StaffsMaster(&master), JobType(StaffJobType(master.job_type)), Index(index), Health(staff.Health), MaxHealth(staff.MaxHealth),
-          Rarity(staff.Rarity), Abilities(staff.Abilities), EquipmentCellData(equipment), _work(work) {}
+    TeamStaff(const ::StaffsMaster& master, int index, const StaffData& staff, const ::EquipmentCellData& equipment,
+              Work work)
+        : StaffsMaster(&master), JobType(StaffJobType(master.job_type)), Index(index), Health(staff.Health),
+          MaxHealth(staff.MaxHealth), Rarity(staff.Rarity), Abilities(staff.Abilities), EquipmentCellData(equipment),
+          _work(work) {}
 
     const ::StaffsMaster* StaffsMaster;
     StaffJobType JobType;
@@ -27,16 +29,17 @@ public:
 
     int StaffId() const { return StaffsMaster->id; }
     const std::string& StaffAsset() const { return StaffsMaster->asset_id; }
-    float HealthRate() const { return MaxHealth > 0 ? float(Health) / float(MaxHealth) : 0; }
+    float HealthRate() const { return fraction(Health, MaxHealth); }
     bool IsResting() const { return Health <= 0; }
 
-    int GetAbility(AbilityType type, bool checkHealth) const; // with the equipment; whoever rests has none, if asked for
+    int GetAbility(AbilityType type,
+                   bool checkHealth) const; // with the equipment; whoever rests has none, if asked for
     int GetAbility(AbilityType type, const AvailableSkillList& skills, bool checkHealth) const;
     int GetEnhanceValue(AbilityType type) const;
 
     void AssignTarget(CustomerOrder& order);
     void ReleaseTarget();
-    bool Update(int elapsedTick, const AvailableSkillList& skills); // true: an action is made now
+    bool Update(int elapsedTick, const AvailableSkillList& skills);                  // true: an action is made now
     int CalculateCookDamage(const AvailableSkillList& skills, int boostValue) const; // the work of one action
     float CoefficientForOrderCount(int count) const;
 

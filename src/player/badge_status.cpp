@@ -5,9 +5,6 @@
 #include "data_helper.h"
 #include "staff_room.h"
 
-static void addOnce(std::vector<int>& ids, int id) {
-    if (!contains(ids, id)) ids.push_back(id);
-}
 static void removeAll(std::vector<int>& ids, const std::vector<int>& gone) {
     std::erase_if(ids, [&](int id) { return contains(gone, id); });
 }

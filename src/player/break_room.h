@@ -1,4 +1,5 @@
 #pragma once
+#include "base/numbers.h"
 #include "base/record.h"
 #include <array>
 #include <vector>
@@ -11,7 +12,7 @@ struct RestingStaff { // one bed
     int StaffId = 0;  // 0: empty
     int Health = 0, MaxHealth = 0;
     int FinishedDay = 0;
-    float HealthRate() const { return MaxHealth > 0 ? float(Health) / float(MaxHealth) : 0; }
+    float HealthRate() const { return fraction(Health, MaxHealth); }
 };
 
 class BreakRoom {

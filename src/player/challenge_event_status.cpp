@@ -1,7 +1,7 @@
 #include "challenge_event_status.h"
-#include "data/date_util.h"
-#include "data/data_manager.h"
 #include "base/find.h"
+#include "data/data_manager.h"
+#include "data/date_util.h"
 #include "data/text_manager.h"
 
 static std::string dateText(int at) { return DateUtil::FormatDateTime(at, TextManager::Get("ui_date_format")); }

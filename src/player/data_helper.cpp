@@ -1,4 +1,5 @@
 #include "data_helper.h"
+#include "abilities.h"
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "user_manager.h"
@@ -29,12 +30,7 @@ const StaffsMaster* GetMinStaffMasterByCharacterId(int characterId) {
 }
 
 std::array<int, 3> GetJobParameters(const StaffParametersMaster& row, StaffJobType jobType) {
-    switch (jobType) {
-    case StaffJobType::Cook: return {row.japanese_food, row.western_food, row.oriental_food};
-    case StaffJobType::Seller: return {row.hospitality, row.popularity, row.catering};
-    case StaffJobType::Explorer: return {row.mind, row.technique, row.power};
-    default: return {};
-    }
+    return abilitiesIn(row, jobType);
 }
 
 static int numberIn(FilterType filter, FilterType first, FilterType last) {

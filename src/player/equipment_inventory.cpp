@@ -48,14 +48,12 @@ void EquipmentInventory::UpdateEquipmentListByResponse(const std::vector<Definit
         if (!row) continue;
         auto& cell = _equipments.emplace_back(cellOf(piece, *row, general.max_equipment_plus_value));
         if (cell->IsEquipped()) _worn[cell->StaffId] = cell;
-        if (!contains(DiscoveredEquipmentItemIdList, row->item_id))
-            DiscoveredEquipmentItemIdList.push_back(row->item_id);
+        addOnce(DiscoveredEquipmentItemIdList, row->item_id);
     }
 }
 
 static EquipmentCell find(const std::vector<EquipmentCell>& cells, int equipmentId) {
-    auto* cell = findBy(
-        cells, [](auto& c) { return c->EquipmentId; }, equipmentId);
+    auto* cell = findBy(cells, [](auto& c) { return c->EquipmentId; }, equipmentId);
     return cell ? *cell : nullptr;
 }
 

@@ -57,7 +57,7 @@ void FoodInventory::UpdateUnlockedFoods(const List<int>& recipes) {
         if (food != 0) UnlockedPurchaseFoodIds.push_back(food);
     }
     for (auto& food : DataManager::Master.Foods)
-        if (food.from_beginning > 0 && !IsUnlockedPurchase(food.id)) UnlockedPurchaseFoodIds.push_back(food.id);
+        if (food.from_beginning > 0) addOnce(UnlockedPurchaseFoodIds, food.id);
 }
 
 void FoodInventory::SetSoldFoods(const List<Definition::Food>& soldFoods) {

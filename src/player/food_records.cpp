@@ -1,10 +1,10 @@
 // The foods as the screens show them, and the player's favourites.
 #include "api/schema/store.h"
 #include "api/send.h"
-#include "data/date_util.h"
 #include "base/convert.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/date_util.h"
 #include "given.h"
 #include "store_reproduction.h"
 #include "user_manager.h"
@@ -52,9 +52,7 @@ StoreReproductionData FoodInventory::GetReproductionData() const {
 }
 
 bool FoodInventory::IsFavoriteFood(int itemId) const { return contains(_clientFavoriteFoodItemIds, itemId); }
-void FoodInventory::AddFavoriteFood(int itemId) {
-    if (!IsFavoriteFood(itemId)) _clientFavoriteFoodItemIds.push_back(itemId);
-}
+void FoodInventory::AddFavoriteFood(int itemId) { addOnce(_clientFavoriteFoodItemIds, itemId); }
 void FoodInventory::RemoveFavoriteFood(int itemId) { std::erase(_clientFavoriteFoodItemIds, itemId); }
 
 void FoodInventory::UpdateFavoriteFoods(const List<std::optional<int>>& favoriteItemIds) {
@@ -65,7 +63,7 @@ void FoodInventory::UpdateFavoriteFoods(const List<std::optional<int>>& favorite
 static List<std::optional<int>> without(const std::vector<int>& ids, const std::vector<int>& others) {
     List<std::optional<int>> out;
     for (int id : ids)
-        if (!contains(others, id) && !contains(out, id)) out.push_back(id);
+        if (!contains(others, id)) addOnce(out, std::optional(id));
     return out;
 }
 

@@ -1,7 +1,7 @@
 #include "game_calendar.h"
-#include "data/date_util.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/date_util.h"
 #include "views/item_view_data.h"
 #include "word.h"
 
@@ -11,7 +11,11 @@ std::string GameDay::WeekDayString(const std::string& colorCode) const {
     return Word::TextColor(colorCode, "(" + Word::WeekdayShort(WeekDayType) + ")");
 }
 
-static bool fallsOn(const CalendarEventsMaster& event, const GameDay& day) {
+GameDay gameDay(const CalendarsMaster& row) {
+    return {row.id, SeasonType(row.season_id), WeekDayType((row.day - 1) % 7 + 1), row.day};
+}
+
+bool fallsOn(const CalendarEventsMaster& event, const GameDay& day) {
     const int week = event.event_category - int(CalendarEventCategory::WeekDay); // 1 to 4: only in that week
     switch (CalendarEventCategory(event.event_category)) {
     case CalendarEventCategory::CalendarId: return event.target_id == day.CalenderId;
@@ -33,8 +37,7 @@ void GameCalendar::UpdateCalendar() {
 
     _calendar.clear();
     for (auto& row : DataManager::Master.Calendars) {
-        auto& day = _calendar.emplace_back(
-            GameDay{row.id, SeasonType(row.season_id), WeekDayType((row.day - 1) % 7 + 1), row.day});
+        auto& day = _calendar.emplace_back(gameDay(row));
         for (auto* event : open)
             if (fallsOn(*event, day)) day.CalendarEventIds.push_back(event->id);
     }

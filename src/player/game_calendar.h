@@ -2,6 +2,11 @@
 #include "game_day.h"
 
 struct BazaarViewData;
+struct CalendarEventsMaster;
+struct CalendarsMaster;
+
+GameDay gameDay(const CalendarsMaster& row); // without its events
+bool fallsOn(const CalendarEventsMaster& event, const GameDay& day);
 
 class GameCalendar {
 public:

@@ -10,6 +10,8 @@ inline int SecToTick(float seconds, int speed) { return truncated(std::ceil(seco
 inline int MinuteToTick(float minutes, int speed) { return SecToTick(minutes * 60, speed); }
 inline int HourToTick(int hours, int speed) { return SecToTick(float(hours * 3600), speed); }
 // Hours and minutes are rounded up each on their own.
-inline int TimeToTick(int hours, int minutes, int speed) { return HourToTick(hours, speed) + MinuteToTick(float(minutes), speed); }
+inline int TimeToTick(int hours, int minutes, int speed) {
+    return HourToTick(hours, speed) + MinuteToTick(float(minutes), speed);
+}
 inline int CalculateGameHour(int ticks, int speed) { return TickToSec(ticks, speed) / 3600; }
 } // namespace GameTick

@@ -5,10 +5,10 @@
 #include "api/schema/staff.h"
 #include "api/schema/store.h"
 #include "api/send.h"
-#include "data/date_util.h"
 #include "base/find.h"
 #include "base/log.h"
 #include "data/data_manager.h"
+#include "data/date_util.h"
 #include "user_manager.h"
 
 using Definition::RoadmapProgress;

@@ -12,8 +12,9 @@ struct HomeReportData {
     bool ChangeDay = false;
 
     bool HasReport() const {
-        return !ExploreResults.empty() || !FarmResult.empty() || !ReserveResult.empty() || !FullRecoveredStaffIds.empty() ||
-               !AreaExploreResults.empty() || FranchiseResult.HasFranchiseRewards() || !GiftedEquipments.empty();
+        return !ExploreResults.empty() || !FarmResult.empty() || !ReserveResult.empty() ||
+               !FullRecoveredStaffIds.empty() || !AreaExploreResults.empty() ||
+               FranchiseResult.HasFranchiseRewards() || !GiftedEquipments.empty();
     }
 };
 

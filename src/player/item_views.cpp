@@ -5,8 +5,7 @@
 #include "word.h"
 
 template <class Rows> static int idByItem(const Rows& rows, int itemId) {
-    auto* row = findBy(
-        rows, [](auto& r) { return r.item_id; }, itemId);
+    auto* row = findBy(rows, [](auto& r) { return r.item_id; }, itemId);
     return row ? row->id : 0;
 }
 

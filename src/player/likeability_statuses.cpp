@@ -4,7 +4,6 @@
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data_helper.h"
-#include "likeability_helper.h"
 #include "user_manager.h"
 
 const LikeabilityStatuses::LikeabilityStatusData LikeabilityStatuses::Empty{};
@@ -16,9 +15,7 @@ void LikeabilityStatuses::UpdateStatuses(const std::vector<Definition::Likeabili
 }
 
 void LikeabilityStatuses::UpdateStatus(int characterId, int likeability) {
-    const auto like = LikeabilityHelper::CalcLikeability(characterId, likeability);
-    _statuses[characterId] = {characterId, like.LikeValue, like.Level, like.RequiredValue,
-                              like.MaxLevelRequiredValue};
+    _statuses[characterId] = {LikeabilityHelper::CalcLikeability(characterId, likeability), characterId};
 }
 
 const LikeabilityStatuses::LikeabilityStatusData& LikeabilityStatuses::GetStatus(int characterId) const {

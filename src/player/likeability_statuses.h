@@ -1,6 +1,7 @@
 #pragma once
 #include "base/record.h"
 #include "base/task.h"
+#include "likeability_helper.h"
 #include <unordered_map>
 #include <vector>
 
@@ -16,14 +17,8 @@ struct StaffLikeLevelResult { // a bond that has grown, for the home's report
 
 class LikeabilityStatuses { // the bonds with the characters
 public:
-    struct LikeabilityStatusData {
+    struct LikeabilityStatusData : LikeabilityHelper::LikeabilityData {
         int CharacterId = 0;
-        int LikeValue = 0;
-        int Level = 0;
-        int RequiredValue = 0; // for the next level; 0: at the top
-        int MaxLevelRequiredValue = 0;
-        bool IsMaxLevel() const { return RequiredValue == 0; }
-        int LevelUpRemainingValue() const { return RequiredValue - LikeValue; }
         bool IsEmpty() const { return CharacterId == 0; }
     };
     static const LikeabilityStatusData Empty;

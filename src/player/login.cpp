@@ -10,28 +10,33 @@
 // One message for each failure: those of the connection were told already, the others are told here or by the title.
 static LoginStatus failure(const RequestOutcome& outcome) {
     if (outcome.Result == RequestResult::Maintenance) return LoginStatus::Maintenance;
-    if (outcome.ErrorCode == ApiErrorCode::ApplicationVersionUpdateRequired) return LoginStatus::ShouldUpdateApplication;
+    if (outcome.ErrorCode == ApiErrorCode::ApplicationVersionUpdateRequired)
+        return LoginStatus::ShouldUpdateApplication;
     if (outcome.Result == RequestResult::ServerError) ShowErrorDialog(outcome);
     return LoginStatus::Error;
 }
 
 Task<LoginStatus> LoginRoutine(std::function<Task<>()> sweep) {
     auto& player = UserManager::Instance();
-    player.AssetBundle.UpdateAssetCacheStatus(
-        [](const AssetBundleInfo& info) { return outside.bundleCached && outside.bundleCached(info.name, info.assetHash); });
+    player.AssetBundle.UpdateAssetCacheStatus([](const AssetBundleInfo& info) {
+        return outside.bundleCached && outside.bundleCached(info.name, info.assetHash);
+    });
     const SendOptions quiet{.PreventErrorDialog = true, .PreventMaintenanceDialog = true};
     bool resourceUpdated = false;
     {
         const Held sign = outside.connecting();
         if (!player.IsValidUser()) {
-            const auto account = co_await send<ApiName::AccountRegister>({.device = ApplicationStatus::ApiDeviceInfo("")}, quiet);
+            const auto account =
+                co_await send<ApiName::AccountRegister>({.device = ApplicationStatus::ApiDeviceInfo("")}, quiet);
             if (!account) co_return failure(account);
             player.Account.InitUserAccount(account->open_id, account->password);
             player.User.Save();
         }
         const auto login = co_await send<ApiName::AccountLogin>(
-            {.open_id = player.Account.Id, .password = player.Account.Password,
-             .device = ApplicationStatus::ApiDeviceInfo(player.User.Profile.DeviceToken)}, quiet);
+            {.open_id = player.Account.Id,
+             .password = player.Account.Password,
+             .device = ApplicationStatus::ApiDeviceInfo(player.User.Profile.DeviceToken)},
+            quiet);
         if (!login) co_return failure(login);
         player.Restaurant.UpdateUserName(login->nickname);
         resourceUpdated = login->resource_updated;

@@ -22,5 +22,5 @@ Task<bool> UpdateFromRemoteResource() {
     const bool whole = archive.kind == HttpAnswer::Answered && archive.status == 200 &&
                        crypto::md5(archive.body) == metadata->hashed_value;
     RemoteMasterData data;
-    co_return whole && data.read(archive.body) && DataManager::Apply(data, metadata->updated_at) ? true : failed();
+    co_return whole&& data.read(archive.body) && DataManager::Apply(data, metadata->updated_at) ? true : failed();
 }

@@ -1,3 +1,5 @@
+// What bonds, stories and branches bring, as lists for the screens.
+#include "abilities.h"
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/text_manager.h"
@@ -10,22 +12,15 @@ LikeabilityRewardType LikeabilityRewardCellData::GetRewardType() const {
     return HasParameter() ? Parameter : ItemViewData ? Item : !VoiceAsset.empty() ? Voice : HasStory() ? Story : None;
 }
 
-static std::array<int, 3> abilities(const LikeabilityParametersMaster& row, StaffJobType jobType) {
-    switch (jobType) {
-    case StaffJobType::Cook: return {row.japanese_food, row.western_food, row.oriental_food};
-    case StaffJobType::Seller: return {row.hospitality, row.popularity, row.catering};
-    case StaffJobType::Explorer: return {row.mind, row.technique, row.power};
-    default: return {};
-    }
-}
-
 void LikeabilityRewardCellData::SetParameter(StaffJobType jobType, const LikeabilityParametersMaster& row,
                                              const LikeabilityParametersMaster* previous) {
-    const auto now = abilities(row, jobType), before = abilities(previous ? *previous : row, jobType);
+    const auto now = abilitiesIn(row, jobType), before = abilitiesIn(previous ? *previous : row, jobType);
     ParameterMaster = &row;
     LikeMaxHp = row.max_hp;
     LikeMaxHpDiff = previous ? row.max_hp - previous->max_hp : 0;
-    std::tie(LikeAbilityA, LikeAbilityB, LikeAbilityC) = std::tuple_cat(now);
+    LikeAbilityA = now[0];
+    LikeAbilityB = now[1];
+    LikeAbilityC = now[2];
     LikeAbilityADiff = now[0] - before[0];
     LikeAbilityBDiff = now[1] - before[1];
     LikeAbilityCDiff = now[2] - before[2];
@@ -37,11 +32,14 @@ std::vector<LikeabilityRewardCellData> CreateLikeabilityRewardCellDataList(const
     std::vector<LikeabilityRewardCellData> cells;
     for (auto& row : master.Likeabilities) {
         if (row.character_id != staff.CharacterId) continue;
-        auto& cell = cells.emplace_back(LikeabilityRewardCellData{.LikeabilityId = row.id, .LikeabilityLevel = row.likeability_level});
+        auto& cell = cells.emplace_back(
+            LikeabilityRewardCellData{.LikeabilityId = row.id, .LikeabilityLevel = row.likeability_level});
         if (!row.reward_item_ids.empty())
-            cell.ItemViewData = itemView(row.reward_item_ids[0], row.reward_item_counts.empty() ? 0 : row.reward_item_counts[0]);
+            cell.ItemViewData =
+                itemView(row.reward_item_ids[0], row.reward_item_counts.empty() ? 0 : row.reward_item_counts[0]);
     }
-    const LikeabilityParametersMaster* previous = nullptr; // one curve for everybody: whose rows they are does not count
+    const LikeabilityParametersMaster* previous =
+        nullptr; // one curve for everybody: whose rows they are does not count
     for (auto& row : master.LikeabilityParameters) {
         if (auto* cell = findBy(cells, &LikeabilityRewardCellData::LikeabilityLevel, row.likeability_level))
             cell->SetParameter(staff.StaffJobType, row, previous);
@@ -49,7 +47,8 @@ std::vector<LikeabilityRewardCellData> CreateLikeabilityRewardCellDataList(const
     }
     for (auto& row : master.LikeabilitySerifs) {
         if (row.staff_id != staff.StaffId || row.likeability_level == 0 || row.voice_asset.empty()) continue;
-        if (auto* cell = findBy(cells, &LikeabilityRewardCellData::LikeabilityLevel, row.likeability_level)) cell->VoiceAsset = row.voice_asset;
+        if (auto* cell = findBy(cells, &LikeabilityRewardCellData::LikeabilityLevel, row.likeability_level))
+            cell->VoiceAsset = row.voice_asset;
     }
     for (auto& cell : cells)
         if (auto* story = findBy(master.Scenarios, &ScenariosMaster::likeability_id, cell.LikeabilityId)) {
@@ -60,7 +59,8 @@ std::vector<LikeabilityRewardCellData> CreateLikeabilityRewardCellDataList(const
     return cells;
 }
 
-std::vector<StoryMenuScenarioData> GetStaffScenarioDataList(int staffId, int characterId, int likeLevel, const ScenarioStatus& scenarios,
+std::vector<StoryMenuScenarioData> GetStaffScenarioDataList(int staffId, int characterId, int likeLevel,
+                                                            const ScenarioStatus& scenarios,
                                                             bool sortReadableScenario) {
     std::vector<StoryMenuScenarioData> stories, bonds;
     for (auto& row : DataManager::Master.Scenarios) {
@@ -81,10 +81,15 @@ std::vector<StoryMenuScenarioData> GetStaffScenarioDataList(int staffId, int cha
 }
 
 HomeSerifData CreateHomeSerifData(const LikeabilitySerifsMaster& row, const std::string& defaultFace) {
-    HomeSerifData line{.Id = row.id, .Type = row.type, .StandingId = row.standing_id, .Priority = row.priority, .VoiceAsset = row.voice_asset};
+    HomeSerifData line{.Id = row.id,
+                       .Type = row.type,
+                       .StandingId = row.standing_id,
+                       .Priority = row.priority,
+                       .VoiceAsset = row.voice_asset};
     if (!row.face_times.empty()) line.FaceTimes = row.face_times;
     line.Faces.assign(line.FaceTimes.size(), defaultFace);
-    if (!row.face_times.empty()) std::copy_n(row.face_ids.begin(), std::min(row.face_ids.size(), line.Faces.size()), line.Faces.begin());
+    if (!row.face_times.empty())
+        std::copy_n(row.face_ids.begin(), std::min(row.face_ids.size(), line.Faces.size()), line.Faces.begin());
     return line;
 }
 
@@ -98,8 +103,10 @@ FranchiseRewardData GetFranchiseRewardData(int franchiseId) {
     for (auto& row : DataManager::Master.FranchiseRewardPools) {
         if (row.reward_pool_id != franchise->reward_pool_id) continue;
         if (row.job_type == int(StaffJobType::Seller) && data.SellerRewardText.empty())
-            data.SellerRewardText = TextManager::ReplaceWithKey("ui_franchise_reward_seller", "count", row.item_count);
-        if (row.job_type == int(StaffJobType::Explorer)) data.ExploreRewardItems.push_back(itemView(row.item_id, row.item_count));
+            data.SellerRewardText =
+                TextManager::ReplaceWithKey("ui_franchise_reward_seller", "count", row.item_count);
+        if (row.job_type == int(StaffJobType::Explorer))
+            data.ExploreRewardItems.push_back(itemView(row.item_id, row.item_count));
     }
     return data;
 }

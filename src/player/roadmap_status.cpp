@@ -1,7 +1,7 @@
 #include "roadmap_status.h"
-#include "data/date_util.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/date_util.h"
 
 int RoadmapStatus::PresentMilestone(const std::vector<int>& received) {
     const int64_t now = DateUtil::ServerUnixTime();

@@ -3,7 +3,8 @@
 #include "views/food_cell_data.h"
 #include <algorithm>
 
-void SalesShelf::SetData(::FoodCategory category, ::FoodType type, int cookTime, int foodPopularity, int sellPrice, int reserveCost) {
+void SalesShelf::SetData(::FoodCategory category, ::FoodType type, int cookTime, int foodPopularity, int sellPrice,
+                         int reserveCost) {
     FoodCategory = category;
     FoodType = type;
     CookTime = _baseCookTime = cookTime;
@@ -14,7 +15,8 @@ void SalesShelf::SetData(::FoodCategory category, ::FoodType type, int cookTime,
 
 void SalesShelf::SetFoodAttribute(int attribute1Type, int attribute1Value, int attribute2Type, int attribute2Value) {
     const auto sum = [&](FoodAttributeType type) {
-        return (attribute1Type == int(type) ? attribute1Value : 0) + (attribute2Type == int(type) ? attribute2Value : 0);
+        return (attribute1Type == int(type) ? attribute1Value : 0) +
+               (attribute2Type == int(type) ? attribute2Value : 0);
     };
     Attribute1Type = attribute1Type;
     Attribute2Type = attribute2Type;
@@ -25,7 +27,8 @@ void SalesShelf::SetFoodAttribute(int attribute1Type, int attribute1Value, int a
 }
 
 void SalesShelf::SetTrend(::FoodCategory trend) {
-    if (trend == FoodCategory) FoodPopularity = SkillUnit::Multiply(_baseFoodPopularity + AttributeFoodPopularity, TrendBonus);
+    if (trend == FoodCategory)
+        FoodPopularity = SkillUnit::Multiply(_baseFoodPopularity + AttributeFoodPopularity, TrendBonus);
 }
 
 void SalesShelf::MinusStock(int count) {

@@ -27,7 +27,8 @@ public:
     int ReserveCapacity = 0; // restocks that are left
     int ReservedAmount = 0;  // dishes restocked today
 
-    void SetData(::FoodCategory category, ::FoodType type, int cookTime, int foodPopularity, int sellPrice, int reserveCost);
+    void SetData(::FoodCategory category, ::FoodType type, int cookTime, int foodPopularity, int sellPrice,
+                 int reserveCost);
     void SetFoodAttribute(int attribute1Type, int attribute1Value, int attribute2Type, int attribute2Value);
     void SetTrend(::FoodCategory trend); // after the attributes
 

@@ -6,8 +6,9 @@
 #include <cmath>
 #include <limits>
 
-static SkillRangeType rangeOf(int type) {
-    const bool self = (type >= 2 && type <= 11) || type == 1005 || type == 1006;
+static SkillRangeType rangeOf(SkillType type) {
+    using enum SkillType;
+    const bool self = (type >= JapaneseBoost && type <= AllBoost) || type == SupportCook || type == BlockDamage;
     return self ? SkillRangeType::Self : SkillRangeType::Ally;
 }
 
@@ -16,33 +17,51 @@ static bool nearly(float a, float b) {
     return std::abs(a - b) < std::max(0.000001f * most, 8 * std::numeric_limits<float>::denorm_min());
 }
 
-SkillUnit::SkillUnit(int skillId, int sourceStaffId, int skillType, int effectValue, int conditionsType, std::vector<int> conditionsValues)
-    : SkillId(skillId), StaffId(sourceStaffId), SkillType(::SkillType(skillType)), ConditionsType(SkillConditionsType(conditionsType)),
-      ConditionsValues(std::move(conditionsValues)), ConditionsRate(0), EffectRate(float(effectValue) * DataManager::RateToFloat),
-      SkillRange(rangeOf(skillType)), _effectValue(effectValue) {
+SkillUnit::SkillUnit(int skillId, int sourceStaffId, int skillType, int effectValue, int conditionsType,
+                     std::vector<int> conditionsValues)
+    : SkillId(skillId), StaffId(sourceStaffId), SkillType(::SkillType(skillType)),
+      ConditionsType(SkillConditionsType(conditionsType)), ConditionsValues(std::move(conditionsValues)),
+      ConditionsRate(0), EffectRate(float(effectValue) * DataManager::RateToFloat), SkillRange(rangeOf(SkillType)),
+      _effectValue(effectValue) {
     if (ConditionsType == SkillConditionsType::MoreHealth || ConditionsType == SkillConditionsType::LessHealth)
         ConditionsRate = float(firstValue()) * DataManager::RateToFloat;
 }
 
-bool SkillUnit::holds(SkillConditionsType type, int value) const { return ConditionsType == type && contains(ConditionsValues, value); }
-
-int SkillUnit::GetAbilityBoost(AbilityType type) const {
-    return int(SkillType) == int(type) + 1 || SkillType == ::SkillType::AllBoost ? _effectValue : 0;
+bool SkillUnit::holds(SkillConditionsType type, int value) const {
+    return ConditionsType == type && contains(ConditionsValues, value);
 }
-int SkillUnit::GetPartyAbilityBoost(AbilityType type) const { return int(SkillType) == int(type) + 11 ? _effectValue : 0; }
+
+// The boosts stand in the order of the abilities.
+static SkillType boostOf(AbilityType ability, SkillType first) {
+    return SkillType(int(first) + int(ability) - int(AbilityType::Japanese));
+}
+int SkillUnit::GetAbilityBoost(AbilityType type) const {
+    const bool boosts = SkillType == boostOf(type, ::SkillType::JapaneseBoost) || SkillType == ::SkillType::AllBoost;
+    return boosts ? _effectValue : 0;
+}
+int SkillUnit::GetPartyAbilityBoost(AbilityType type) const {
+    return SkillType == boostOf(type, ::SkillType::PartyJapaneseBoost) ? _effectValue : 0;
+}
 
 float SkillUnit::GetOrderBoost(FoodCategory category, FoodType type) const {
     switch (SkillType) {
     case ::SkillType::OrderBoostJapanese: return category == FoodCategory::Japanese ? EffectRate : 0;
     case ::SkillType::OrderBoostWestern: return category == FoodCategory::Western ? EffectRate : 0;
     case ::SkillType::OrderBoostOriental: return category == FoodCategory::Oriental ? EffectRate : 0;
-    default: return int(SkillType) >= 1016 && int(SkillType) <= 1020 && int(SkillType) - 1015 == int(type) ? EffectRate : 0;
+    case ::SkillType::OrderBoostDrink: return type == FoodType::Drink ? EffectRate : 0;
+    case ::SkillType::OrderBoostSnack: return type == FoodType::Snack ? EffectRate : 0;
+    case ::SkillType::OrderBoostSideDish: return type == FoodType::SideDish ? EffectRate : 0;
+    case ::SkillType::OrderBoostMainDish: return type == FoodType::MainDish ? EffectRate : 0;
+    case ::SkillType::OrderBoostDessert: return type == FoodType::Dessert ? EffectRate : 0;
+    default: return 0;
     }
 }
 
 bool SkillUnit::IsActiveHealth(float healthRate) const {
-    if (ConditionsType == SkillConditionsType::MoreHealth) return healthRate > ConditionsRate || nearly(healthRate, ConditionsRate);
-    if (ConditionsType == SkillConditionsType::LessHealth) return healthRate < ConditionsRate || nearly(healthRate, ConditionsRate);
+    if (ConditionsType == SkillConditionsType::MoreHealth)
+        return healthRate > ConditionsRate || nearly(healthRate, ConditionsRate);
+    if (ConditionsType == SkillConditionsType::LessHealth)
+        return healthRate < ConditionsRate || nearly(healthRate, ConditionsRate);
     return false;
 }
 bool SkillUnit::IsActiveCustomerCount(int customerCount) const {
@@ -51,6 +70,11 @@ bool SkillUnit::IsActiveCustomerCount(int customerCount) const {
 }
 bool SkillUnit::IsMultipleOrder(int orderCount) const {
     return ConditionsType == SkillConditionsType::MultipleOrder && CompareConditionValue(orderCount);
+}
+
+bool SkillUnit::IsActiveFor(float healthRate, WeatherType weather, WeekDayType weekDay, int explorablePointId) const {
+    return IsUnConditional() || IsActiveHealth(healthRate) || IsActiveWeather(weather) || IsActiveWeekDay(weekDay) ||
+           IsActiveExplorablePoint(explorablePointId);
 }
 
 bool SkillUnit::IsSkillActive(FoodCategory category, FoodType type) const {
@@ -74,10 +98,13 @@ std::optional<SkillUnit> SkillHelper::MakeSkillUnit(const DataTableProperty& mas
     if (skillId <= 0) return {};
     auto* skill = master.Skills.ByID(skillId);
     if (!skill) return logWarningOnce("no skill ", skillId), std::nullopt;
-    if (skill->skill_condition_id <= 0) return SkillUnit(skillId, staffId, skill->skill_type, skill->effect_value, 0, {});
+    if (skill->skill_condition_id <= 0)
+        return SkillUnit(skillId, staffId, skill->skill_type, skill->effect_value, 0, {});
     auto* condition = master.SkillConditions.ByID(skill->skill_condition_id);
-    if (!condition) return logWarningOnce("skill ", skillId, " without its condition ", skill->skill_condition_id), std::nullopt;
-    return SkillUnit(skillId, staffId, skill->skill_type, skill->effect_value, condition->condition_type, condition->values);
+    if (!condition)
+        return logWarningOnce("skill ", skillId, " without its condition ", skill->skill_condition_id), std::nullopt;
+    return SkillUnit(skillId, staffId, skill->skill_type, skill->effect_value, condition->condition_type,
+                     condition->values);
 }
 
 std::shared_ptr<SkillUnit> SkillHelper::CreateSkillUnit(int skillId, int staffId) {

@@ -11,7 +11,8 @@ enum class SkillRangeType { Self, Ally };
 // One skill of a staff member, of a piece of equipment or of the room, with the condition under which it works.
 class SkillUnit {
 public:
-    SkillUnit(int skillId, int sourceStaffId, int skillType, int effectValue, int conditionsType, std::vector<int> conditionsValues);
+    SkillUnit(int skillId, int sourceStaffId, int skillType, int effectValue, int conditionsType,
+              std::vector<int> conditionsValues);
 
     int SkillId, StaffId; // the owner; 0 for the room
     ::SkillType SkillType;
@@ -29,12 +30,16 @@ public:
     bool IsActiveWeekDay(WeekDayType weekDay) const { return holds(SkillConditionsType::Day, int(weekDay)); }
     bool IsActiveWeather(WeatherType weather) const { return holds(SkillConditionsType::Weather, int(weather)); }
     bool IsActiveTimePeriod(int hour) const { return holds(SkillConditionsType::TimePeriod, hour); }
-    bool IsActiveFoodCategory(FoodCategory category) const { return holds(SkillConditionsType::FoodCategory, int(category)); }
+    bool IsActiveFoodCategory(FoodCategory category) const {
+        return holds(SkillConditionsType::FoodCategory, int(category));
+    }
     bool IsActiveFoodType(FoodType type) const { return holds(SkillConditionsType::FoodType, int(type)); }
     bool IsActiveExplorablePoint(int pointId) const { return holds(SkillConditionsType::ExplorablePoint, pointId); }
     bool IsActiveHealth(float healthRate) const;
     bool IsActiveCustomerCount(int customerCount) const;
     bool IsMultipleOrder(int orderCount) const;
+    // For a staff member outside of a sales day: in a list, or on the way to a point (0: none).
+    bool IsActiveFor(float healthRate, WeatherType weather, WeekDayType weekDay, int explorablePointId) const;
     bool CompareConditionValue(int value) const { return value >= firstValue(); }
     bool IsSkillActive(FoodCategory category, FoodType type) const; // for an order of such a food
     bool IsExploreSkill() const { return int(SkillType) >= 2000; }

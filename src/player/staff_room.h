@@ -1,4 +1,5 @@
 #pragma once
+#include "base/numbers.h"
 #include "base/record.h"
 #include "staff_deck.h"
 #include "views/staff_cell_data.h"
@@ -20,7 +21,7 @@ struct StaffData { // one owned staff member, as the server last sent it
     int JoinedAt = 0;         // Unix seconds
     StaffAbilities Abilities; // of the rarity; bonds do not change them
 
-    float HealthRate() const { return MaxHealth > 0 ? float(Health) / float(MaxHealth) : 0; }
+    float HealthRate() const { return fraction(Health, MaxHealth); }
     bool IsEquipped() const { return EquipmentId > 0; }
     bool IsEmpty() const { return StaffId == 0; }
     bool IsJoined() const { return Rarity > 0; }

@@ -13,13 +13,13 @@ struct TransitionSales {
     uint32_t StateSeed = 0x5C32E071;
     int GameSpeed = 1; // game seconds for each tick
     int StartTicks = 0, CloseTicks = 0, LastOrderTicks = 0;
-    int VisitIntervalMinute = 0;                         // between two tests whether somebody comes
+    int VisitIntervalMinute = 0;                          // between two tests whether somebody comes
     int SellerAttractionRate = 0, FoodAttractionRate = 0; // basis points
     int SnackRequiredCatering = 0, DrinkRequiredCatering = 0;
     int CounterMoveTick = 0; // the way from the queue to a counter
     ::WeatherType WeatherType{};
     FoodCategory Trend = FoodCategory::None;
-    std::vector<StaffData> CookStaffList; // in the order of the deck, without its empty places
+    std::vector<StaffData> CookStaffList;             // in the order of the deck, without its empty places
     std::vector<EquipmentCellData> CookEquipmentList; // what they wear, if anything
     std::vector<StaffData> SellerStaffList;
     std::vector<EquipmentCellData> SellerEquipmentList;

@@ -1,7 +1,8 @@
 #include "word.h"
+#include "abilities.h"
+#include "base/utf.h"
 #include "data/data_manager.h"
 #include "data/text_manager.h"
-#include "base/utf.h"
 #include "views/item_view_data.h"
 #include <algorithm>
 #include <cstdio>
@@ -17,17 +18,17 @@ std::string with(const std::string& key, const std::string& name, const std::str
 }
 
 // The words that values of an enumeration share in their keys: ui_japanese, ui_japanese_short …
-std::string abilityWord(int enhanceType) {
-    switch (enhanceType) {
-    case 11: return "ui_japanese";
-    case 12: return "ui_western";
-    case 13: return "ui_oriental";
-    case 21: return "ui_hospitality";
-    case 22: return "ui_popularity";
-    case 23: return "ui_catering";
-    case 31: return "ui_mind";
-    case 32: return "ui_technique";
-    case 33: return "ui_power";
+std::string abilityWord(EnhanceType type) {
+    switch (type) {
+    case EnhanceType::Japanese: return "ui_japanese";
+    case EnhanceType::Western: return "ui_western";
+    case EnhanceType::Oriental: return "ui_oriental";
+    case EnhanceType::Hospitality: return "ui_hospitality";
+    case EnhanceType::Popularity: return "ui_popularity";
+    case EnhanceType::Catering: return "ui_catering";
+    case EnhanceType::Mind: return "ui_mind";
+    case EnhanceType::Technique: return "ui_technique";
+    case EnhanceType::Power: return "ui_power";
     default: return "";
     }
 }
@@ -40,33 +41,34 @@ std::string categoryWord(FoodCategory category) {
     }
 }
 std::string weekdayWord(WeekDayType day) {
-    static const char* words[] = {"", "ui_monday", "ui_tuesday", "ui_wednesday", "ui_thursday", "ui_friday", "ui_saturday", "ui_sunday"};
+    static const char* words[] = {"",          "ui_monday",   "ui_tuesday", "ui_wednesday", "ui_thursday",
+                                  "ui_friday", "ui_saturday", "ui_sunday"};
     return int(day) >= 1 && int(day) <= 7 ? words[int(day)] : "";
 }
 std::string suffixed(const std::string& word, const char* suffix) { return word.empty() ? "" : get(word + suffix); }
 
-std::string rewardWord(int rewardType) {
-    switch (rewardType) {
-    case 11: return "story";
-    case 12: return "explore";
-    case 13: return "explore_team";
-    case 14: return "bazaar";
-    case 15: return "area";
-    case 16: return "franchise";
+std::string rewardText(const ServerRewardData& reward, bool name) {
+    constexpr int staminaItem = 3;
+    const auto item = [name](int id) { return name ? Word::ItemName(id) : Word::ItemDescription(id); };
+    const auto opened = [name](const char* what) {
+        return get(std::string(name ? "ui_reward_name_" : "ui_reward_description_") + what);
+    };
+    switch (reward.RewardType()) {
+    case ChallengeRewardType::Pearl:
+    case ChallengeRewardType::Item:
+    case ChallengeRewardType::Spirit:
+    case ChallengeRewardType::Equipment: return item(reward.ItemViewData.ItemMasterId);
+    case ChallengeRewardType::Stamina: return item(staminaItem);
+    case ChallengeRewardType::Staff:
+        return name ? Word::StaffName(reward.RewardId) : Word::StaffJoin(reward.RewardId);
+    case ChallengeRewardType::UnlockStory: return opened("story");
+    case ChallengeRewardType::UnlockExplore: return opened("explore");
+    case ChallengeRewardType::UnlockExploreTeam: return opened("explore_team");
+    case ChallengeRewardType::UnlockBazaar: return opened("bazaar");
+    case ChallengeRewardType::UnlockAreaExplore: return opened("area");
+    case ChallengeRewardType::UnlcokFranchise: return opened("franchise");
     default: return "";
     }
-}
-std::string rewardText(const ServerRewardData& reward, bool name) {
-    switch (int(reward.RewardType())) {
-    case 1: case 2: case 4: case 6: {
-        const int id = reward.ItemViewData.ItemMasterId;
-        return name ? Word::ItemName(id) : Word::ItemDescription(id);
-    }
-    case 3: return name ? Word::StaffName(reward.RewardId) : Word::StaffJoin(reward.RewardId);
-    case 5: return name ? Word::ItemName(3) : Word::ItemDescription(3);
-    }
-    const auto word = rewardWord(int(reward.RewardType()));
-    return word.empty() ? "" : get((name ? "ui_reward_name_" : "ui_reward_description_") + word);
 }
 
 std::string shortNumber(float n) {
@@ -84,19 +86,33 @@ template <class List, class F> std::string joined(const List& targets, F name) {
 std::string challengeTargets(const ChallengesMaster& row) {
     const auto& targets = row.challenge_targets;
     const int first = targets.empty() ? 0 : targets.front();
-    switch (row.challenge_type) {
-    case 1: case 4: return targets.empty() ? get("challenge_any_food") : joined(targets, Word::FoodNameByItemID);
-    case 5: return joined(targets, [](int t) { return Word::FoodCategoryName(FoodCategory(t)); });
-    case 6: return joined(targets, [](int t) { return Word::FoodTypeName(FoodType(t)); });
-    case 7: case 8: case 9: case 10: case 11: case 12: case 13: case 29: case 30: return std::to_string(first);
-    case 17: return Word::ScenarioTitle(first);
-    case 18: case 36: return joined(targets, Word::ItemName);
-    case 19: return targets.empty() ? get("challenge_any_bazaar") : joined(targets, Word::CalendarEventName);
-    case 31: case 38: case 39: return Word::StaffName(first);
+    switch (ChallengeType(row.challenge_type)) {
+    case ChallengeType::Shelf:
+    case ChallengeType::FoodSellCountSum:
+        return targets.empty() ? get("challenge_any_food") : joined(targets, Word::FoodNameByItemID);
+    case ChallengeType::FoodCategory:
+        return joined(targets, [](int t) { return Word::FoodCategoryName(FoodCategory(t)); });
+    case ChallengeType::FoodType: return joined(targets, [](int t) { return Word::FoodTypeName(FoodType(t)); });
+    case ChallengeType::RestaurantRank:
+    case ChallengeType::FarmRank:
+    case ChallengeType::Staff:
+    case ChallengeType::CookStaff:
+    case ChallengeType::SellerStaff:
+    case ChallengeType::ExploreStaff:
+    case ChallengeType::FoodSellCount:
+    case ChallengeType::ShortageCook:
+    case ChallengeType::ShortageSeller: return std::to_string(first);
+    case ChallengeType::Story: return Word::ScenarioTitle(first);
+    case ChallengeType::UseItem:
+    case ChallengeType::UseDecorationMaterials: return joined(targets, Word::ItemName);
+    case ChallengeType::Bazaar:
+        return targets.empty() ? get("challenge_any_bazaar") : joined(targets, Word::CalendarEventName);
+    case ChallengeType::SalesWithStaff:
+    case ChallengeType::GoalLikeLevel:
+    case ChallengeType::GetLikeValue: return Word::StaffName(first);
     default: return "";
     }
 }
-
 } // namespace
 
 namespace Word {
@@ -153,18 +169,15 @@ TextData SkillText(int id) {
     return {get("staff_skill_name_", id), get("staff_skill_desc_", id)};
 }
 
-std::string AbilityName(AbilityType type) {
-    const int n = int(type) - 1; // three jobs with three abilities each
-    return n < 0 || n > 8 ? "" : get(abilityWord((n / 3 + 1) * 10 + n % 3 + 1));
+std::string AbilityName(AbilityType type) { return EnhanceTypeString(enhancing(type)); }
+std::string EnhanceTypeString(EnhanceType type) { return suffixed(abilityWord(type), ""); }
+std::string EnhanceTypeLetter(EnhanceType type) { return suffixed(abilityWord(type), "_short"); }
+static std::string abilityName(StaffJobType job, int place) {
+    return hasAbilities(job) ? AbilityName(abilityOf(job, place)) : "";
 }
-std::string EnhanceTypeString(EnhanceType type) { return suffixed(abilityWord(int(type)), ""); }
-std::string EnhanceTypeLetter(EnhanceType type) { return suffixed(abilityWord(int(type)), "_short"); }
-static std::string abilityOf(StaffJobType job, int place) {
-    return int(job) >= 1 && int(job) <= 3 ? AbilityName(AbilityType((int(job) - 1) * 3 + place)) : "";
-}
-std::string AbilityA(StaffJobType job) { return abilityOf(job, 1); }
-std::string AbilityB(StaffJobType job) { return abilityOf(job, 2); }
-std::string AbilityC(StaffJobType job) { return abilityOf(job, 3); }
+std::string AbilityA(StaffJobType job) { return abilityName(job, 0); }
+std::string AbilityB(StaffJobType job) { return abilityName(job, 1); }
+std::string AbilityC(StaffJobType job) { return abilityName(job, 2); }
 std::string FoodCategoryName(FoodCategory category) { return suffixed(categoryWord(category), "_long"); }
 std::string FoodCategoryLetter(FoodCategory category) { return suffixed(categoryWord(category), "_short"); }
 std::string FoodEventCategoryLetter() { return get("ui_event_short"); }
@@ -173,18 +186,22 @@ std::string Trend(FoodCategory category) {
     return get(word.empty() ? "ui_trend_nothing" : word);
 }
 std::string FoodTypeName(FoodType type) {
-    switch (int(type)) {
-    case 1: return get("ui_drink");
-    case 2: return get("ui_snack");
-    case 3: return get("ui_side_dish");
-    case 4: return get("ui_main_dish");
-    case 5: return get("ui_dessert");
+    switch (type) {
+    case FoodType::Drink: return get("ui_drink");
+    case FoodType::Snack: return get("ui_snack");
+    case FoodType::SideDish: return get("ui_side_dish");
+    case FoodType::MainDish: return get("ui_main_dish");
+    case FoodType::Dessert: return get("ui_dessert");
     default: return "";
     }
 }
 std::string StaffJobName(StaffJobType job) {
-    static const char* keys[] = {"", "ui_staff_cook", "ui_staff_seller", "ui_staff_explorer"};
-    return int(job) >= 1 && int(job) <= 3 ? get(keys[int(job)]) : "";
+    switch (job) {
+    case StaffJobType::Cook: return get("ui_staff_cook");
+    case StaffJobType::Seller: return get("ui_staff_seller");
+    case StaffJobType::Explorer: return get("ui_staff_explorer");
+    default: return "";
+    }
 }
 std::string Weather(WeatherType weather) {
     return weather == WeatherType::Sunny ? get("ui_sunny") : weather == WeatherType::Rainy ? get("ui_rainy") : "";
@@ -193,15 +210,17 @@ std::string Weekday(WeekDayType day) { return suffixed(weekdayWord(day), ""); }
 std::string WeekdayShort(WeekDayType day) { return suffixed(weekdayWord(day), "_short"); }
 std::string WeekdayMedium(WeekDayType day) { return suffixed(weekdayWord(day), "_medium"); }
 std::string SortFoodLabel(int sortType, int defaultType) {
-    switch (sortType) {
-    case 102: return get("ui_shelf_sell_count");
-    case 103: return get("ui_shelf_sell_price");
-    case 107: return get("ui_shelf_popularity");
-    case 108: return get("ui_shelf_cook_time");
-    default: return get(defaultType == 102 ? "ui_shelf_sell_count" : "ui_shelf_sell_price");
+    switch (SortType(sortType)) {
+    case SortType::SellCount: return get("ui_shelf_sell_count");
+    case SortType::SelPrice: return get("ui_shelf_sell_price");
+    case SortType::FoodPopularity: return get("ui_shelf_popularity");
+    case SortType::FoodCookTime: return get("ui_shelf_cook_time");
+    default: return get(SortType(defaultType) == SortType::SellCount ? "ui_shelf_sell_count" : "ui_shelf_sell_price");
     }
 }
-std::string CraftableText(bool craftable) { return get(craftable ? "ui_food_detail_craftable" : "ui_food_detail_not_craftable"); }
+std::string CraftableText(bool craftable) {
+    return get(craftable ? "ui_food_detail_craftable" : "ui_food_detail_not_craftable");
+}
 std::string PopularityText(int popularity) {
     static const char* ranks[] = {"SS", "S", "A", "B", "C", "D", "E", "F", "G", "H"};
     const int rank = int(DataManager::FoodPopularityToRankType(popularity));
@@ -224,25 +243,29 @@ std::string Days(int days) { return std::to_string(days) + get("ui_day"); }
 
 std::string Challenge(const ChallengesMaster& row) {
     auto text = with("challenge_" + std::to_string(row.challenge_type), "value", std::to_string(row.challenge_value));
-    if (const auto targets = challengeTargets(row); !targets.empty()) text = TextManager::Replace(text, "targets", targets);
+    if (const auto targets = challengeTargets(row); !targets.empty())
+        text = TextManager::Replace(text, "targets", targets);
     return ChallengeTitleDifficulty(row.difficulty) + text;
 }
 std::string ChallengeTitleEventFoods(const ChallengesMaster& row, const std::vector<int>& eventFoods) {
-    if (row.challenge_type != 4 || eventFoods.size() < 2 || row.challenge_targets.size() < 2) return Challenge(row);
+    const bool sells = ChallengeType(row.challenge_type) == ChallengeType::FoodSellCountSum;
+    if (!sells || eventFoods.size() < 2 || row.challenge_targets.size() < 2) return Challenge(row);
     return with("challenge_event_4", "value", std::to_string(row.challenge_value));
 }
-static std::string masked(const std::string& text, bool unlocked) { return unlocked ? DeleteRichTextFormat(text) : MaskText(text); }
+static std::string masked(const std::string& text, bool unlocked) {
+    return unlocked ? DeleteRichTextFormat(text) : MaskText(text);
+}
 std::string RoadmapTitle(int id, bool unlocked) { return masked(get("roadmap_title_", id), unlocked); }
 std::string RoadmapDescription(int id, bool unlocked) { return masked(get("roadmap_text_", id), unlocked); }
 std::string RoadmapTargetText(int type, int target) {
     if (target == 0) return get("roadmap_sum");
-    switch (type) {
-    case 2: return get("roadmap_explore");
-    case 4: return ItemName(target);
-    case 8: return get("roadmap_farm_rank");
-    case 15: return get("roadmap_sum");
-    default: return "";
+    switch (RoadmapType(type)) {
+    case RoadmapType::Explore: return get("roadmap_explore");
+    case RoadmapType::FoodSellCount: return ItemName(target);
+    case RoadmapType::FarmRank: return get("roadmap_farm_rank");
+    case RoadmapType::BestSales: return get("roadmap_sum");
     }
+    return "";
 }
 
 std::string FormatNumber(int64_t value) {
@@ -251,14 +274,18 @@ std::string FormatNumber(int64_t value) {
     return text;
 }
 std::string CountCross(int count) { return "×" + std::to_string(count); }
-std::string PlusValueProgressText(int plusValue, int most) { return std::to_string(plusValue) + "/" + std::to_string(most); }
+std::string PlusValueProgressText(int plusValue, int most) {
+    return std::to_string(plusValue) + "/" + std::to_string(most);
+}
 std::string BpToPercentageText(int rate) { return shortNumber(float(rate) / 100) + "%"; }
 std::string PpmToPercentageText(int rate) { return shortNumber(float(rate) / 10000) + "%"; }
 std::string FormatFoodNumber(int number) {
     const auto text = "00" + std::to_string(number);
     return text.substr(text.size() - 3);
 }
-std::string TextColor(const std::string& code, const std::string& text) { return "<color=" + code + ">" + text + "</color>"; }
+std::string TextColor(const std::string& code, const std::string& text) {
+    return "<color=" + code + ">" + text + "</color>";
+}
 std::string JoinWithComma(const std::vector<std::string>& texts) {
     std::string out;
     for (auto& text : texts) out += (&text == &texts.front() ? "" : ",") + text;

@@ -25,10 +25,8 @@ RECORD(ShelfFood, (std::optional<int>, item_id), (int, diff)) // pieces more on 
 // Staff
 
 RECORD(StaffHp, (std::optional<int>, id), (int, hp))
-RECORD(StaffStatus, (std::optional<int>, id),
-       (int, level), // the rarity: with the id it names the row of parameters
-       (int, hp), (int, max_hp), (int, spirit),
-       (std::optional<int>, eq), // Equipment.id of what is worn
+RECORD(StaffStatus, (std::optional<int>, id), (int, level), // the rarity: with the id it names the row of parameters
+       (int, hp), (int, max_hp), (int, spirit), (std::optional<int>, eq), // Equipment.id of what is worn
        (int, shift), (int, joined_at))
 RECORD(Equipment, (int, id), (std::optional<int>, item_id), (std::optional<int>, skill_id),
        (std::optional<int>, staff_id), // who wears it
@@ -43,9 +41,8 @@ RECORD(AreaReward, (std::optional<int>, item_id), (int, area_id), (int, reward_t
 RECORD(ChallengeReward, (std::optional<int>, item_id), (int, challenge_id), (int, reward_type), (int, origin),
        (int, count))
 RECORD(ExplorationReward, (std::optional<int>, item_id), (int, exploration_id), (bool, gifted), (int, reward_type),
-       (int, origin), (int, count),
-       (std::optional<int>, item_arg1),  // for equipment: its skill
-       (std::optional<int>, item_arg2)) // and its first enhancement
+       (int, origin), (int, count), (std::optional<int>, item_arg1), // for equipment: its skill
+       (std::optional<int>, item_arg2))                              // and its first enhancement
 RECORD(FranchiseReward, (std::optional<int>, item_id), (int, franchise_id), (int, reward_type), (int, origin),
        (int, count))
 RECORD(LikeabilityReward, (std::optional<int>, item_id), (int, likeability_id), (int, reward_type), (int, origin),

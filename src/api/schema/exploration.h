@@ -42,8 +42,7 @@ RECORD(ExplorationReceiveTreasure, (std::optional<Definition::Items>, items),
 RECORD(ExplorationSkip, (int, watched_count), (int, movie_cooldown_finished_at),
        (std::optional<Definition::ExplorationStatus>, status))
 RECORD(AreaGet, (List<Definition::AreaStatus>, statuses), (List<int>, unlocked_area_ids))
-RECORD(AreaBuild, (int, area_id), (std::optional<int>, explorer_id),
-       (std::optional<Definition::AreaStatus>, status))
+RECORD(AreaBuild, (int, area_id), (std::optional<int>, explorer_id), (std::optional<Definition::AreaStatus>, status))
 RECORD(AreaUnbuild, (int, area_id))
 RECORD(AreaCancel, (int, area_id))
 RECORD(FranchiseGet, (std::optional<Definition::Items>, items), (List<Definition::FranchiseStatus>, statuses))

@@ -31,12 +31,11 @@ RECORD(HomeGet, (int, now), (int, gift_count), (int, reputation), (int, shop_lev
        (std::string, restaurant_token), (int, farm_level), (int, current_stamina), (int, stamina_recovered_at),
        (int, daily_home_movie_reward_count),
        (std::optional<int>, ad_blocked_finished_at), // until then videos need not be watched
-       (bool, area_function_unlocked), (bool, franchise_function_unlocked),
-       (std::optional<Definition::Items>, items), (List<Definition::Equipment>, equipments),
-       (List<Definition::StaffStatus>, staffs), (List<Definition::LikeabilityStatus>, likeabilities),
-       (List<int>, received_challenge_ids), (List<int>, received_roadmap_ids),
-       (List<Definition::Food>, total_sold_foods), (List<int>, dissolved_exploration_ids),
-       (List<Definition::LoginBonusReward>, login_bonuses),
+       (bool, area_function_unlocked), (bool, franchise_function_unlocked), (std::optional<Definition::Items>, items),
+       (List<Definition::Equipment>, equipments), (List<Definition::StaffStatus>, staffs),
+       (List<Definition::LikeabilityStatus>, likeabilities), (List<int>, received_challenge_ids),
+       (List<int>, received_roadmap_ids), (List<Definition::Food>, total_sold_foods),
+       (List<int>, dissolved_exploration_ids), (List<Definition::LoginBonusReward>, login_bonuses),
        (List<Definition::UpdatedChallenge>, updated_challenges), (List<int>, read_scenarios),
        (List<Definition::MovieStatus>, movie_statuses), (List<int>, finished_tutorial_ids),
        (List<int>, prechecked_likeability_versions))

@@ -35,13 +35,12 @@ RECORD(ChallengeInitByVersion, (List<Definition::ChallengeProgress>, updated_cha
 RECORD(RoadmapGet, (int, prechecked_version), (List<Definition::RoadmapProgress>, roadmap_progresses),
        (List<int>, received_roadmap_ids))
 RECORD(RoadmapInit, (int, prechecked_version), (List<Definition::RoadmapProgress>, updated_roadmaps))
-RECORD(RoadmapReceive, (int, current_stamina), (int, stamina_recovered_at),
-       (std::optional<Definition::Items>, items), (List<Definition::StaffStatus>, staffs),
-       (List<Definition::Equipment>, equipments), (List<Definition::RoadmapReward>, received_rewards),
-       (List<int>, received_roadmap_ids), (List<Definition::UpdatedChallenge>, updated_challenges),
-       (List<int>, read_scenarios))
-RECORD(ExchangeGet, (std::optional<Definition::Items>, items),
-       (List<Definition::ExchangeShop>, available_exchanges), (List<Definition::ExchangePoint>, exchange_points))
+RECORD(RoadmapReceive, (int, current_stamina), (int, stamina_recovered_at), (std::optional<Definition::Items>, items),
+       (List<Definition::StaffStatus>, staffs), (List<Definition::Equipment>, equipments),
+       (List<Definition::RoadmapReward>, received_rewards), (List<int>, received_roadmap_ids),
+       (List<Definition::UpdatedChallenge>, updated_challenges), (List<int>, read_scenarios))
+RECORD(ExchangeGet, (std::optional<Definition::Items>, items), (List<Definition::ExchangeShop>, available_exchanges),
+       (List<Definition::ExchangePoint>, exchange_points))
 RECORD(ExchangeTrade, (std::optional<Definition::ReceivedReward>, received_reward), (int, exchange_count),
        (std::optional<Definition::Items>, items), (List<Definition::Equipment>, equipments),
        (List<Definition::StaffStatus>, staffs), (List<Definition::ExchangePoint>, exchange_points))

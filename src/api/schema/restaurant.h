@@ -34,10 +34,9 @@ RECORD(RestaurantFinish, (int, total_day), (int, day_reputation), (int, total_re
        (List<Definition::ExplorationReward>, exploration_rewards),
        (List<Definition::ReceivedReward>, received_rewards), (List<Definition::AreaReward>, area_rewards),
        (List<Definition::FranchiseReward>, franchise_rewards),
-       (List<Definition::LikeabilityReward>, likeability_rewards),
-       (List<Definition::TreasureToken>, treasure_tokens), (List<Definition::Item>, morning_stocked_foods),
-       (List<Definition::ExplorationStatus>, finished_explorations), (List<int>, unlocked_areas),
-       (List<Definition::UpdatedChallenge>, updated_challenges),
+       (List<Definition::LikeabilityReward>, likeability_rewards), (List<Definition::TreasureToken>, treasure_tokens),
+       (List<Definition::Item>, morning_stocked_foods), (List<Definition::ExplorationStatus>, finished_explorations),
+       (List<int>, unlocked_areas), (List<Definition::UpdatedChallenge>, updated_challenges),
        (List<Definition::RoadmapProgress>, updated_roadmaps), (List<std::optional<int>>, full_recovered_staff_ids))
 RECORD(RestaurantCheckForMovie, (int, watched_count), (int, movie_cooldown_finished_at))
 } // namespace Response

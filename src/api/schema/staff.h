@@ -44,8 +44,8 @@ RECORD(DeckUnlockSeller, (int, current_capacity), (std::optional<Definition::Ite
        (List<Definition::UpdatedChallenge>, updated_challenges))
 RECORD(EquipmentEquip, (List<Definition::Equipment>, equipments), (List<Definition::StaffStatus>, staff_statuses),
        (List<Definition::UpdatedChallenge>, updated_challenges))
-RECORD(EquipmentUnequipWithCoin, (std::optional<Definition::Items>, items),
-       (List<Definition::Equipment>, equipments), (List<Definition::StaffStatus>, staff_statuses))
+RECORD(EquipmentUnequipWithCoin, (std::optional<Definition::Items>, items), (List<Definition::Equipment>, equipments),
+       (List<Definition::StaffStatus>, staff_statuses))
 RECORD(EquipmentSell, (std::optional<Definition::Items>, items), (List<Definition::Equipment>, equipments))
 RECORD(EquipmentSellEach, (std::optional<Definition::Items>, items), (List<Definition::Equipment>, equipments))
 RECORD(EquipmentLike, (List<Definition::Equipment>, equipments))

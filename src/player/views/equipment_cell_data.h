@@ -22,8 +22,12 @@ struct EquipmentCellData {
     bool IsPromoted = false, IsFavorite = false;
 
     std::string NamePlusValueText() const { return Name + "+" + std::to_string(PlusValue); }
-    std::string PlusValueProgressText() const { return std::to_string(PlusValue) + "/" + std::to_string(MaxPlusValue); }
-    std::string EnhancedValueText() const { return EnhanceTypeString + "+" + std::to_string(EquipmentEnhancedValue()); }
+    std::string PlusValueProgressText() const {
+        return std::to_string(PlusValue) + "/" + std::to_string(MaxPlusValue);
+    }
+    std::string EnhancedValueText() const {
+        return EnhanceTypeString + "+" + std::to_string(EquipmentEnhancedValue());
+    }
     int EquipmentEnhancedValue() const { return BaseEnhancedValue + InitialEnhancedValue + PlusValue; }
     int NextEquipmentEnhancedValue() const { return EquipmentEnhancedValue() + 1; }
     bool HasSkill() const { return SkillId > 0; }

@@ -42,10 +42,12 @@ int FoodCellData::modifier(FoodAttributeType type) const {
     return (First.ModifierType == type ? First.Modifier : 0) + (Second.ModifierType == type ? Second.Modifier : 0);
 }
 bool FoodCellData::modified(FoodAttributeType type) const {
-    return (First.ModifierType == type && First.Modifier != 0) || (Second.ModifierType == type && Second.Modifier != 0);
+    return (First.ModifierType == type && First.Modifier != 0) ||
+           (Second.ModifierType == type && Second.Modifier != 0);
 }
 
-bool IsAttributeConditionPassed(const FoodAttributesMaster& row, WeatherType weather, SeasonType season, WeekDayType weekDay) {
+bool IsAttributeConditionPassed(const FoodAttributesMaster& row, WeatherType weather, SeasonType season,
+                                WeekDayType weekDay) {
     switch (FoodAttributeConditionsType(row.condition_type)) {
     case FoodAttributeConditionsType::None: return true;
     case FoodAttributeConditionsType::Season: return contains(row.condition_values, int(season));

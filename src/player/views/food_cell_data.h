@@ -1,6 +1,6 @@
 #pragma once
-#include "data/tables/foods.h"
 #include "data/enums.h"
+#include "data/tables/foods.h"
 #include <string>
 #include <vector>
 
@@ -57,5 +57,6 @@ private:
     bool modified(FoodAttributeType type) const;
 };
 
-bool IsAttributeConditionPassed(const FoodAttributesMaster& row, WeatherType weather, SeasonType season, WeekDayType weekDay);
+bool IsAttributeConditionPassed(const FoodAttributesMaster& row, WeatherType weather, SeasonType season,
+                                WeekDayType weekDay);
 int CalcCookTimeEfficiencyModifier(int baseCookTime, int cookTimeEfficiency);

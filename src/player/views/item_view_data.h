@@ -6,6 +6,8 @@
 
 // Plain records that models hand to views.
 
+constexpr int PaidPearlItemId = 22; // pearls that were paid for; the other pearls' item stands for both kinds
+
 struct ItemViewData { // an item and how many
     int ItemMasterId = 0;
     int Id = 0; // of the food, the piece of equipment, … that the item stands for
@@ -14,7 +16,7 @@ struct ItemViewData { // an item and how many
     std::string AssetId;
     int ItemArg1 = 0, ItemArg2 = 0; // of equipment: its skill and what it was born with
     ::ItemType ItemType() const { return ::ItemType(ItemTypeInt); }
-    bool IsPaidPearl() const { return ItemType() == ::ItemType::Gem && ItemMasterId == 22; }
+    bool IsPaidPearl() const { return ItemType() == ::ItemType::Gem && ItemMasterId == PaidPearlItemId; }
     bool IsEquipment() const { return ItemType() == ::ItemType::Equipment; }
 };
 
@@ -83,5 +85,7 @@ struct BazaarViewData { // the event market of a calendar day
     int StartedAt = 0, FinishedAt = 0;
     bool IsLimited() const { return FinishedAt > 0; }
     bool IsAvailable() const { return CalendarEventId > 0 && DaysUntilOpen == 0; }
-    bool IsOpen(int64_t now) const { return (StartedAt == 0 && FinishedAt == 0) || (StartedAt <= now && now < FinishedAt); }
+    bool IsOpen(int64_t now) const {
+        return (StartedAt == 0 && FinishedAt == 0) || (StartedAt <= now && now < FinishedAt);
+    }
 };

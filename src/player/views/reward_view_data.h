@@ -18,7 +18,8 @@ struct LikeabilityRewardCellData {
     bool HasParameter() const { return ParameterMaster != nullptr; }
     bool HasStory() const { return ScenarioId != 0; }
     LikeabilityRewardType GetRewardType() const;
-    void SetParameter(StaffJobType jobType, const LikeabilityParametersMaster& row, const LikeabilityParametersMaster* previous);
+    void SetParameter(StaffJobType jobType, const LikeabilityParametersMaster& row,
+                      const LikeabilityParametersMaster* previous);
 };
 
 // What a branch brings, with each kind of staff.

@@ -1,15 +1,15 @@
 #include "staff_cell_data.h"
 #include "data/text_manager.h"
+#include "player/abilities.h"
 #include "player/word.h"
 
-static bool hasAbilities(StaffJobType job) { return int(job) >= 1 && int(job) <= 3; }
-
 StaffCellData::StaffCellData(const StaffsMaster& row)
-    : StaffId(row.id), CharacterId(row.character_id), StaffJobType(::StaffJobType(row.job_type)), StaffName(Word::StaffName(row.id)),
-      StaffJobName(Word::StaffJobName(StaffJobType)), StaffAsset(row.asset_id), SkillId(row.skill_id),
-      AbilityNameA(Word::AbilityA(StaffJobType)), AbilityNameB(Word::AbilityB(StaffJobType)), AbilityNameC(Word::AbilityC(StaffJobType)),
-      SpiritItemId(row.spirit_item_id), StaffCountryType(row.country), StaffCountryName(Word::StaffCountryName(row.country)),
-      StaffCostumeItemId(row.staff_costume_item_id), Rarity(row.initial_rarity), InitialRarity(row.initial_rarity) {
+    : StaffId(row.id), CharacterId(row.character_id), StaffJobType(::StaffJobType(row.job_type)),
+      StaffName(Word::StaffName(row.id)), StaffJobName(Word::StaffJobName(StaffJobType)), StaffAsset(row.asset_id),
+      SkillId(row.skill_id), AbilityNameA(Word::AbilityA(StaffJobType)), AbilityNameB(Word::AbilityB(StaffJobType)),
+      AbilityNameC(Word::AbilityC(StaffJobType)), SpiritItemId(row.spirit_item_id), StaffCountryType(row.country),
+      StaffCountryName(Word::StaffCountryName(row.country)), StaffCostumeItemId(row.staff_costume_item_id),
+      Rarity(row.initial_rarity), InitialRarity(row.initial_rarity) {
     if (!row.default_standing.empty()) StaffDefaultStanding = row.default_standing;
     if (row.skill_id <= 0) return;
     const auto text = Word::SkillText(row.skill_id);
@@ -23,7 +23,8 @@ std::string StaffCellData::LikeValueText() const {
     return "(" + std::to_string(LikeValue) + "/" + std::to_string(required) + ")";
 }
 
-void StaffCellData::UpdateData(bool isJoined, int rarity, int health, int healthMax, float healthRate, const StaffAbilities& abilities) {
+void StaffCellData::UpdateData(bool isJoined, int rarity, int health, int healthMax, float healthRate,
+                               const StaffAbilities& abilities) {
     IsJoined = isJoined;
     Rarity = rarity;
     Health = health;
@@ -34,12 +35,10 @@ void StaffCellData::UpdateData(bool isJoined, int rarity, int health, int health
 
 void StaffCellData::SetParameters(const StaffAbilities& a) {
     Abilities = a;
-    switch (StaffJobType) {
-    case ::StaffJobType::Cook: AbilityA = a.JapaneseFood, AbilityB = a.WesternFood, AbilityC = a.OrientalFood; break;
-    case ::StaffJobType::Seller: AbilityA = a.Hospitality, AbilityB = a.Popularity, AbilityC = a.Catering; break;
-    case ::StaffJobType::Explorer: AbilityA = a.Mind, AbilityB = a.Technique, AbilityC = a.Power; break;
-    default: break;
-    }
+    if (!hasAbilities(StaffJobType)) return;
+    AbilityA = a[abilityOf(StaffJobType, 0)];
+    AbilityB = a[abilityOf(StaffJobType, 1)];
+    AbilityC = a[abilityOf(StaffJobType, 2)];
 }
 
 void StaffCellData::UpdateSpirit(bool isMaxRarity, int spirit, int requiredSpirit) {
@@ -77,13 +76,12 @@ void StaffCellData::SetEmptyEquipment() {
     _equipment = {};
 }
 
-bool StaffCellData::activate(const std::shared_ptr<::SkillUnit>& unit, Boosts& boosts, WeatherType weather, WeekDayType weekDay,
-                             int explorablePointId) const {
+bool StaffCellData::activate(const std::shared_ptr<::SkillUnit>& unit, Boosts& boosts, WeatherType weather,
+                             WeekDayType weekDay, int explorablePointId) const {
     boosts = {};
-    const bool active = unit && (unit->IsUnConditional() || unit->IsActiveHealth(HealthRate) || unit->IsActiveWeather(weather) ||
-                                 unit->IsActiveWeekDay(weekDay) || unit->IsActiveExplorablePoint(explorablePointId));
+    const bool active = unit && unit->IsActiveFor(HealthRate, weather, weekDay, explorablePointId);
     if (active && hasAbilities(StaffJobType))
-        for (int i = 0; i < 3; i++) boosts[size_t(i)] = unit->GetAbilityBoost(GetAbilityType(i + 1));
+        for (int i = 0; i < 3; i++) boosts[size_t(i)] = unit->GetAbilityBoost(abilityOf(StaffJobType, i));
     return active;
 }
 
@@ -128,31 +126,33 @@ void StaffCellData::SetDeckConditions(const StaffListConditions& c) {
     else if (c.IsInAreaExplore(StaffId)) belongs(StaffSelectDeckType::AreaExplore, false);
     else if (c.IsInBreakRoom(StaffId)) belongs(StaffSelectDeckType::BreakRoom, c.EnableSelectInBreakRoom);
     else if (c.IsInRestaurantDeck(StaffId))
-        belongs(StaffJobType == ::StaffJobType::Cook ? StaffSelectDeckType::CookDeck : StaffSelectDeckType::SellerDeck,
+        belongs(StaffJobType == ::StaffJobType::Cook ? StaffSelectDeckType::CookDeck
+                                                     : StaffSelectDeckType::SellerDeck,
                 c.EnableSelectInRestaurantDeck);
     else if (c.IsInFranchise(StaffId)) belongs(StaffSelectDeckType::Franchise, c.EnableSelectInFranchise);
     else EnableSelect = true;
 
     if (!restricted(c)) return;
     RestrictType = c.RestrictType;
-    const bool byHealth = RestrictType == StaffRestrictType::InsufficientHp || RestrictType == StaffRestrictType::FullHp;
+    const bool byHealth =
+        RestrictType == StaffRestrictType::InsufficientHp || RestrictType == StaffRestrictType::FullHp;
     if (RestrictType != StaffRestrictType::FullHp) RestrictValue = c.RestrictValue;
     EnableSelect = byHealth && c.IsPlacedInDeck(StaffId); // who is placed can be taken out again
 }
 
 int StaffCellData::GetAbility(AbilityType type) const {
     if (!hasAbilities(StaffJobType)) return 0;
-    switch (int(type) - (int(StaffJobType) - 1) * 3) {
-    case 1: return EnhancedAbilityA();
-    case 2: return EnhancedAbilityB();
-    case 3: return EnhancedAbilityC();
+    switch (int(type) - int(abilityOf(StaffJobType, 0))) {
+    case 0: return EnhancedAbilityA();
+    case 1: return EnhancedAbilityB();
+    case 2: return EnhancedAbilityC();
     default: return 0;
     }
 }
 
 AbilityType StaffCellData::GetAbilityType(int number) const {
     if (number < 1 || number > 3 || !hasAbilities(StaffJobType)) return AbilityType::Japanese;
-    return AbilityType((int(StaffJobType) - 1) * 3 + number);
+    return abilityOf(StaffJobType, number - 1);
 }
 
 int StaffCellData::GetPartyAbilityBoost(AbilityType type) const {

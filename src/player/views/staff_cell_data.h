@@ -9,11 +9,12 @@ struct StaffAbilities { // in the order of AbilityType
     int JapaneseFood = 0, WesternFood = 0, OrientalFood = 0, Hospitality = 0, Popularity = 0, Catering = 0, Mind = 0,
         Technique = 0, Power = 0;
     static StaffAbilities of(const StaffParametersMaster& row) {
-        return {row.japanese_food, row.western_food, row.oriental_food, row.hospitality, row.popularity, row.catering,
-                row.mind, row.technique, row.power};
+        return {row.japanese_food, row.western_food, row.oriental_food, row.hospitality, row.popularity,
+                row.catering,      row.mind,         row.technique,     row.power};
     }
     int operator[](AbilityType type) const {
-        const int all[] = {0, JapaneseFood, WesternFood, OrientalFood, Hospitality, Popularity, Catering, Mind, Technique, Power};
+        const int all[] = {0,          JapaneseFood, WesternFood, OrientalFood, Hospitality,
+                           Popularity, Catering,     Mind,        Technique,    Power};
         return int(type) > 0 && int(type) < 10 ? all[int(type)] : 0;
     }
 };
@@ -66,7 +67,8 @@ struct StaffCellData {
     bool LikeLevelMax() const { return LikeRequiredValue == 0; }
     std::string LikeValueText() const;
 
-    void UpdateData(bool isJoined, int rarity, int health, int healthMax, float healthRate, const StaffAbilities& abilities);
+    void UpdateData(bool isJoined, int rarity, int health, int healthMax, float healthRate,
+                    const StaffAbilities& abilities);
     void SetParameters(const StaffAbilities& abilities);
     void UpdateSpirit(bool isMaxRarity, int spirit, int requiredSpirit);
     void UpdateLikeability(int likeValue, int level, int requiredValue, int maxLevelRequiredValue);
@@ -82,12 +84,15 @@ struct StaffCellData {
     AbilityType GetAbilityType(int number) const;
     int GetPartyAbilityBoost(AbilityType type) const;
     ::SkillType GetSkillType() const { return SkillUnit ? SkillUnit->SkillType : ::SkillType::None; }
-    ::SkillType GetEquipmentSkillType() const { return EquipmentSkillUnit ? EquipmentSkillUnit->SkillType : ::SkillType::None; }
+    ::SkillType GetEquipmentSkillType() const {
+        return EquipmentSkillUnit ? EquipmentSkillUnit->SkillType : ::SkillType::None;
+    }
 
 private:
     using Boosts = std::array<int, 3>; // for the abilities A, B, C
     Boosts _equipment{}, _skill{}, _equipmentSkill{};
     int boost(size_t place) const { return _equipment[place] + _skill[place] + _equipmentSkill[place]; }
-    bool activate(const std::shared_ptr<::SkillUnit>& unit, Boosts& boosts, WeatherType weather, WeekDayType weekDay, int explorablePointId) const;
+    bool activate(const std::shared_ptr<::SkillUnit>& unit, Boosts& boosts, WeatherType weather, WeekDayType weekDay,
+                  int explorablePointId) const;
     bool restricted(const StaffListConditions& conditions) const;
 };

@@ -6,8 +6,8 @@
 // An entry of any list of stories.
 struct StoryMenuScenarioData {
     StoryMenuScenarioData(int scenarioId, std::string assetId, bool isRead, int episodeNumber, bool isLocked)
-        : ScenarioId(scenarioId), AssetId(std::move(assetId)), ScenarioTitle(Word::ScenarioTitle(scenarioId)), IsRead(isRead),
-          EpisodeNumber(episodeNumber), IsLocked(isLocked) {}
+        : ScenarioId(scenarioId), AssetId(std::move(assetId)), ScenarioTitle(Word::ScenarioTitle(scenarioId)),
+          IsRead(isRead), EpisodeNumber(episodeNumber), IsLocked(isLocked) {}
     int ScenarioId;
     std::string AssetId, ScenarioTitle;
     bool IsRead;
