@@ -1,9 +1,9 @@
 #include "crypto.h"
-#include <openssl/evp.h>
-#include <openssl/rand.h>
 #include <algorithm>
 #include <array>
 #include <memory>
+#include <openssl/evp.h>
+#include <openssl/rand.h>
 #include <stdexcept>
 
 namespace {

@@ -1,5 +1,4 @@
 #include "describe.h"
-#include "pack.h"
 
 namespace {
 std::string pascalCase(std::string_view name) { // position_x → PositionX
@@ -39,5 +38,3 @@ std::string describe(std::string_view name, JsonIn record) {
     record.visit(describer, const_cast<void*>(record.data)); // a writer changes nothing
     return std::move(describer.out);
 }
-
-size_t hashOf(JsonIn value) { return std::hash<std::string>{}(pack(value)); }

@@ -4,5 +4,3 @@
 // A record for people who read logs: AreasMaster { Id = 3, PositionX = 10, … }. Lists show as such, without elements.
 std::string describe(std::string_view name, JsonIn record);
 template <class T> std::string describe(const T& record) { return describe(T::recordName, record); }
-
-size_t hashOf(JsonIn value); // equal values have equal hashes

@@ -41,11 +41,10 @@ bool write(const std::string& path, const std::string& bytes, bool flush) {
     std::error_code fault;
     if (!folder.empty()) fs::create_directories(folder, fault);
     const std::string temporary = path + ".tmp";
-    if (!put(temporary, bytes, flush)) {
+    if (!put(temporary, bytes, flush) || std::rename(temporary.c_str(), path.c_str()) != 0) {
         remove(temporary); // a full disk needs the room
         return false;
     }
-    if (std::rename(temporary.c_str(), path.c_str()) != 0) return false;
     if (flush) { // the name, too, has to reach the disk
         if (const int f = ::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC); f >= 0) {
             ::fsync(f);

@@ -6,6 +6,12 @@ template <class List, class T> bool contains(const List& list, const T& value) {
     return std::ranges::find(list, value) != std::ranges::end(list);
 }
 
+template <class List, class T> bool addOnce(List& list, const T& value) { // false: it was there already
+    if (contains(list, value)) return false;
+    list.push_back(value);
+    return true;
+}
+
 // The first element whose member (or the result of a function) equals the value; null when there is none.
 template <class List, class Member, class T> auto* findBy(List& list, Member member, const T& value) {
     auto at = std::ranges::find(list, value, member);

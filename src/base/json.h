@@ -12,7 +12,8 @@ struct JsonOut { // any to read into
     void* data;
     Visit visit;
     void (*renew)(void* data);
-    template <class T> requires(!std::is_same_v<std::remove_const_t<T>, JsonOut>)
+    template <class T>
+        requires(!std::is_same_v<std::remove_const_t<T>, JsonOut>)
     JsonOut(T& value) : data(&value), visit(::visit<T>), renew([](void* data) { *static_cast<T*>(data) = T{}; }) {}
 };
 

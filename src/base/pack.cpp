@@ -205,9 +205,7 @@ bool unpack(std::string_view bytes, JsonOut value) {
     Unpacker unpacker(bytes);
     try {
         value.visit(unpacker, value.data);
-    } catch (const std::exception&) {
-        return false;
-    }
+    } catch (const std::exception&) { return false; }
     // There is no checksum: a wrong key passes the cipher now and then, and betrays itself by what is left over.
     return unpacker.left() == 0 && bytes != std::string_view("\xff");
 }

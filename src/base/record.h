@@ -105,7 +105,8 @@ struct Visitor {
     virtual void record(void* p, const Fields& fields, bool plain) = 0;
 };
 
-template <class T> constexpr size_t rawSizeOf = (std::is_integral_v<T> && sizeof(T) > 1) || std::is_enum_v<T> ? sizeof(T) : 0;
+template <class T> constexpr size_t rawSizeOf =
+    (std::is_integral_v<T> && sizeof(T) > 1) || std::is_enum_v<T> ? sizeof(T) : 0;
 
 template <class T> void visit(Visitor& v, void* p) {
     T& m = *static_cast<T*>(p);
@@ -120,15 +121,14 @@ template <class T> void visit(Visitor& v, void* p) {
         v.list(p, {m.size(), [](void* l, size_t i) -> void* { return &(*static_cast<T*>(l))[i]; },
                    [](void* l) -> void* { return &static_cast<T*>(l)->emplace_back(); },
                    [](void* l) { static_cast<T*>(l)->clear(); },
-                   [](void* l, size_t size) { static_cast<T*>(l)->reserve(size); },
-                   visit<E>, given, sizeof(E), rawSizeOf<E>});
+                   [](void* l, size_t size) { static_cast<T*>(l)->reserve(size); }, visit<E>, given, sizeof(E),
+                   rawSizeOf<E>});
     } else if constexpr (requires { typename T::Entry; }) {
         using E = typename T::Entry;
         v.dictionary(p, {m.size(), [](void* d, size_t i) -> void* { return &static_cast<T*>(d)->entries[i].key; },
                          [](void* d, size_t i) -> void* { return &static_cast<T*>(d)->entries[i].value; },
                          [](void* d) { static_cast<T*>(d)->entries.emplace_back(); },
-                         [](void* d) { return static_cast<T*>(d)->distinct(); },
-                         std::is_integral_v<decltype(E::key)>,
+                         [](void* d) { return static_cast<T*>(d)->distinct(); }, std::is_integral_v<decltype(E::key)>,
                          visit<decltype(E::key)>, visit<decltype(E::value)>});
     } else if constexpr (requires { m.has_value(); }) {
         using E = typename T::value_type;
@@ -150,6 +150,7 @@ struct Gap { // an empty slot
 template <class T> constexpr Visit visitOf = visit<T>;
 template <> inline constexpr Visit visitOf<Gap> = nullptr;
 
+// clang-format off
 #define RECORD_ONCE(...) __VA_ARGS__
 #define RECORD_MORE(...) RECORD_ONCE(RECORD_ONCE(RECORD_ONCE(RECORD_ONCE(__VA_ARGS__))))
 #define RECORD_MOST(...) RECORD_MORE(RECORD_MORE(RECORD_MORE(RECORD_MORE(__VA_ARGS__))))
@@ -160,7 +161,8 @@ template <> inline constexpr Visit visitOf<Gap> = nullptr;
 #define RECORD_DECLARE(type, name, ...) type name{__VA_ARGS__};
 #define RECORD_ENTRY(type, name, ...) {#name, offsetof(Self, name), visitOf<type>, rawSizeOf<type>},
 
-// Members only, for a record that has functions of its own: struct X { RECORD_MEMBERS(X, (int, a)) int twice() const; };
+// Members only, for a record that has functions of its own:
+//   struct X { RECORD_MEMBERS(X, (int, a)) int twice() const; };
 #define RECORD_MEMBERS(Name, ...)                                                                                     \
     using Self = Name;                                                                                                \
     [[maybe_unused]] static constexpr std::string_view recordName = #Name;                                            \
@@ -182,3 +184,4 @@ template <> inline constexpr Visit visitOf<Gap> = nullptr;
         }                                                                                                             \
         bool operator==(const Name&) const = default;                                                                 \
     };
+// clang-format on

@@ -21,11 +21,16 @@ public:
     explicit Subscription(std::function<void()> end) : _end(std::move(end)) {}
     Subscription(Subscription&& o) noexcept : _end(std::exchange(o._end, nullptr)) {}
     Subscription& operator=(Subscription&& o) noexcept {
-        if (this != &o) { end(); _end = std::exchange(o._end, nullptr); }
+        if (this != &o) {
+            end();
+            _end = std::exchange(o._end, nullptr);
+        }
         return *this;
     }
     ~Subscription() { end(); }
-    void end() { if (auto f = std::exchange(_end, nullptr)) f(); }
+    void end() {
+        if (auto f = std::exchange(_end, nullptr)) f();
+    }
 
 private:
     std::function<void()> _end;
@@ -44,7 +49,9 @@ public:
         if constexpr (std::is_invocable_v<F, const T&>) return _attach(std::move(f));
         else return _attach([f = std::move(f)](const T&) mutable { f(); });
     }
-    template <class Keeper, class F> void subscribe(Keeper& keeper, F f) const { keeper.keep(subscribe(std::move(f))); }
+    template <class Keeper, class F> void subscribe(Keeper& keeper, F f) const {
+        keeper.keep(subscribe(std::move(f)));
+    }
 
     template <class F> auto select(F f) const {
         using R = std::decay_t<std::invoke_result_t<F, const T&>>;
@@ -54,8 +61,10 @@ public:
     }
     template <class F> Stream where(F test) const {
         return Stream([attach = _attach, test = std::move(test)](Listener to) {
-            return attach ? attach([test, to = std::move(to)](const T& value) { if (test(value)) to(value); })
-                          : Subscription{};
+            const auto tested = [test, to = std::move(to)](const T& value) {
+                if (test(value)) to(value);
+            };
+            return attach ? attach(tested) : Subscription{};
         });
     }
 
@@ -81,7 +90,12 @@ public:
     void push(const T& value = {}) {
         auto state = _state; // a listener may destroy this subject
         ++state->depth;
-        struct Leave { State& s; ~Leave() { if (--s.depth == 0) s.sweep(); } } leave{*state};
+        struct Leave {
+            State& s;
+            ~Leave() {
+                if (--s.depth == 0) s.sweep();
+            }
+        } leave{*state};
         for (size_t i = 0, n = state->entries.size(); i < n; ++i)
             if (auto entry = state->entries[i]; !entry->ended) entry->call(value);
     }
@@ -92,7 +106,10 @@ public:
     template <class... A> auto subscribe(A&&... a) const { return stream().subscribe(std::forward<A>(a)...); }
 
 private:
-    struct Entry { typename Stream<T>::Listener call; bool ended = false; };
+    struct Entry {
+        typename Stream<T>::Listener call;
+        bool ended = false;
+    };
     struct State {
         std::vector<std::shared_ptr<Entry>> entries;
         int depth = 0; // pushes under way: the list must keep its places

@@ -4,5 +4,4 @@
 
 // Texts are UTF-8; some lengths count in units of UTF-16, as the players' screens always did.
 size_t utf16Length(std::string_view text);
-std::string firstUnits(std::string_view text, size_t units); // never half a letter
 std::string fromUtf16(const char* bytes, size_t units);
