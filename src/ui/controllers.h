@@ -2,6 +2,7 @@
 #include "engine/audio.h"
 #include "engine/sprite_manager.h"
 #include "scenes.h"
+#include "screen_tap.h"
 #include "stack.h"
 
 // A screen is a model, a view and a controller. The model holds data and tells of changes, the view draws and tells of
@@ -43,11 +44,10 @@ protected:
         View = dynamic_cast<TView*>(Root);
         OnAwake(TransitionParameter::Instance());
     }
-    void started() override { mine.start(start()); }
+    void started() override { mine.start(loadScene(start())); }
     virtual void OnAwake(TransitionParameter& parameter) = 0;
+    virtual bool EnableTapEffect() const { return true; }
     virtual Task<> Load() { // the pictures and voices that every screen of a scene shares
-        SpriteManager::Instance().Clear();
-        AudioManager::Instance().Clear();
         co_await SpriteManager::Instance().LoadIcon();
         co_await AudioManager::Instance().LoadSound();
     }
@@ -57,6 +57,9 @@ protected:
 
 private:
     Task<> start() {
+        ScreenTap::SetEffectVisible(EnableTapEffect());
+        SpriteManager::Instance().Clear();
+        AudioManager::Instance().Clear();
         co_await Load();
         View->Init();
         SubscribeEvent();

@@ -4,6 +4,7 @@
 #include "player/user_manager.h"
 #include "data/text_manager.h"
 #include "player/word.h"
+#include "prefabs.h"
 #include "text.h"
 #include "ui_colors.h"
 
@@ -16,7 +17,9 @@ QColor weekDayColor(WeekDayType day) {
 }
 
 void UIItemIcon::SetItem(const ItemViewData& item) {
-    SetRewardItem(SpriteManager::Instance().GetItemIcon(item), item.ItemCount);
+    auto& sprites = SpriteManager::Instance();
+    const Sprite own = sprites.GetItemIcon(item); // tickets, tokens and outfits are drawn in lists only
+    SetRewardItem(own.empty() ? sprites.GetItemIcon(item.ItemMasterId) : own, item.ItemCount);
 }
 void UIItemIcon::SetRewardItem(const ServerRewardData& reward) {
     SetRewardItem(SpriteManager::Instance().GetRewardIcon(reward), reward.RewardCount);
@@ -150,6 +153,11 @@ void CurrencyHeader::UpdateStamina(const Stamina& stamina) {
     setText(_timeToRecover, waits ? DateUtil::FormatRemainingTimeFromTime(stamina.FullRecoverAt) : "");
 }
 
+void CurrencyHeader::SetShopOpen(bool open) {
+    for (auto* button : {_pearlButton, _energyButton})
+        if (button) button->setProperty("more", open);
+}
+
 void RewarededMovieButton::SetViewData(const RewardedMovieViewData& data) {
     if (_normal) _normal->setVisible(!data.AllowBypass);
     if (_bypass) _bypass->setVisible(data.AllowBypass);
@@ -158,6 +166,7 @@ void RewarededMovieButton::SetViewData(const RewardedMovieViewData& data) {
     setText(_title, TextManager::Get(_defaultTitleKey.toStdString() + (data.AllowBypass ? "_break" : "")));
 }
 
+PREFAB_ITEM(CurrencyHeader, "ui/templates/StackHeader.qml")
 QML_TYPE(UIItemIcon)
 QML_TYPE(UIRarity)
 QML_TYPE(UIEquipmentIcon)

@@ -2,10 +2,25 @@
 #include "app_notification.h"
 #include "base/log.h"
 #include "canvas.h"
+#include "data/text_manager.h"
 #include "download.h"
 #include "engine/templates.h"
 #include "overlays.h"
 #include "player/user_manager.h"
+
+static void tellAndLeave() {
+    TransitionParameter::Instance().IsSceneLoading = false;
+    outside.systemMessage(TextManager::Get("def_api_error"), [] { outside.toTitle(); });
+}
+
+Task<> loadScene(Task<> load) {
+    try {
+        co_await load;
+    } catch (...) {
+        if (TransitionParameter::Instance().IsSceneLoading) tellAndLeave();
+        throw;
+    }
+}
 
 TransitionParameter& TransitionParameter::Instance() {
     static TransitionParameter parameter;
@@ -28,8 +43,7 @@ void SceneTransitionManager::Open(Prefab scene) {
     _scene = entry ? Templates::make<BaseView>(entry->file, GlobalCanvas::Instance()->_sceneContainer) : nullptr;
     if (!_scene) {
         logError("no scene ", PrefabRegister::Name(scene));
-        TransitionParameter::Instance().IsSceneLoading = false;
-        return;
+        return tellAndLeave();
     }
     _scene->setObjectName(QString::fromStdString(PrefabRegister::Name(scene)));
     if (entry->make) _scene->add(entry->make());

@@ -24,6 +24,9 @@ public:
     virtual Task<> PlayOutEffectAsync(double duration) = 0;
 };
 
+// Loads a scene under its cover. When that fails, the player is told and led back to the title.
+Task<> loadScene(Task<> load);
+
 // The only way from one scene to the next.
 class SceneTransitionManager {
 public:

@@ -20,6 +20,16 @@
 
 static UserManager& player() { return UserManager::Instance(); }
 
+static std::map<Prefab, HomeOpener>& openers() { // filled before main
+    static std::map<Prefab, HomeOpener> map;
+    return map;
+}
+bool HomeOpeners::Add(Prefab key, HomeOpener open) { return openers().emplace(key, open).second; }
+HomeOpener HomeOpeners::Find(Prefab key) {
+    auto at = openers().find(key);
+    return at == openers().end() ? nullptr : at->second;
+}
+
 void HomeSceneController::OnAwake(TransitionParameter& parameter) {
     if (parameter.Home.IsFinishSales) Model->ReportData = parameter.Home.ReportData;
     Model->TransitionFromTitle = parameter.Home.TransitionFromTitle;
@@ -56,7 +66,7 @@ void HomeSceneController::OnStart() {
     View->UpdateHome(Model->GetViewData());
     View->InitSalesMenuShowStatus(Model->GetShowMenuBoard());
     closeMissingScreens();
-    mine.start(LoadAsync());
+    mine.start(loadScene(LoadAsync()));
 }
 
 void HomeSceneController::OnPlayBGM() { AudioManager::Instance().ChangeBgm(AudioClip::builtIn("music_home")); }
@@ -82,11 +92,7 @@ Task<> HomeSceneController::LoadAsync() {
         if (player().Restaurant.IsUpdateMaxRestaurantLevel) AnalyticsManager::AfRestaurantLevel(player().Restaurant.MaxRestaurantLevel);
     }
 
-    if (Model->ExploreDissolved) {
-        auto* notice = GlobalCanvas::MainStack()->Push<AsyncMessageDialog>(Prefab::AsyncMessageDialog);
-        notice->SetMessage(TextManager::Get("ui_event_challenge_cancel_exploration"));
-        co_await notice->WaitAsync();
-    }
+    if (Model->ExploreDissolved) co_await DialogUtil::ShowExploreCancelledDialogAsync();
     if (Model->ForceShowBazaar && PrefabRegister::Has(Prefab::BazaarViewController)) {
         ClickMenu(HomeButtonType::Bazaar);
         co_return;
@@ -156,6 +162,9 @@ void HomeSceneController::SetupHeader(CurrencyHeader* header) {
     user.Currency.Diamond().stream().subscribe(header->mine, [header](int pearl) { header->UpdatePearl(pearl); });
     user.OnUpdateStamina().subscribe(header->mine, [header](const Stamina& stamina) { header->UpdateStamina(stamina); });
     header->UpdateStamina(user.Stamina.GetStamina());
+    header->OnClickPearl().subscribe(header->mine, [] { OpenShop(ShopType::Diamond); });
+    header->OnClickEnergy().subscribe(header->mine, [] { OpenShop(ShopType::Stamina); });
+    header->SetShopOpen(PrefabRegister::Has(Prefab::ShopViewController));
 }
 
 void HomeSceneController::SetRoadmap(int roadmapId) {
@@ -188,24 +197,21 @@ void HomeSceneController::closeMissingScreens() {
 void HomeSceneController::ClickMenu(HomeButtonType type) {
     if (type == HomeButtonType::Staff) return View->TapStaffMenu();
     if (type == HomeButtonType::Notification) return OpenNews();
+    if (type == HomeButtonType::Shop) return OpenShop(ShopType::Limited);
     const auto& [key, options] = screens().at(type);
     if (!PrefabRegister::Has(key)) return;
-    if (type == HomeButtonType::Bazaar) return OpenBazaar();
-    GlobalCanvas::MainStack()->Push(key, options);
+    if (auto* open = HomeOpeners::Find(key)) mine.start(open(*this));
+    else GlobalCanvas::MainStack()->Push(key, options);
 }
 
-void HomeSceneController::OpenBazaar() {
-    auto options = screens().at(HomeButtonType::Bazaar).second;
-    options.onPostHide = [this] {
-        View->ShowCanvasUi();
-        View->SetBackground(Model->GetViewData());
-    };
-    GlobalCanvas::MainStack()->Push(Prefab::BazaarViewController, options);
+void HomeSceneController::MakeRoom() {
     _homeSerifController.Stop();
     View->HideCanvasUi();
-    const auto& asset = Model->GetViewData().Bazaar.BazaarAsset; // ends in the number of its season
-    const char season = asset.empty() ? '0' : asset.back();
-    View->SetBazaarBackground(SeasonType(season >= '0' && season <= '9' ? season - '0' : 0));
+}
+
+void HomeSceneController::Return() {
+    View->ShowCanvasUi();
+    View->SetBackground(Model->GetViewData());
 }
 
 void HomeSceneController::OnBackKey() {

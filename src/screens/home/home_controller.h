@@ -1,10 +1,16 @@
 #pragma once
-#include "home_model.h"
 #include "home_serif.h"
-#include "home_view.h"
+#include "open.h"
 
 // The hub: the player is here after the title and after every day.
-class HomeSceneController : public SceneController<HomeModel, HomeView> {
+class HomeSceneController : public SceneController<HomeModel, HomeView>, public HomeHost {
+public:
+    HomeModel& GetModel() override { return *Model; }
+    HomeView& GetView() override { return *View; }
+    void MakeRoom() override;
+    void Return() override;
+    bool CheckOpenReview() override;
+
 protected:
     void OnAwake(TransitionParameter& parameter) override;
     void SubscribeEvent() override;
@@ -13,7 +19,6 @@ protected:
 
 private:
     Task<> LoadAsync();
-    bool CheckOpenReview();
     Task<> showNews();
     Task<> tick();
     Task<> AutoShowSerif(CancelToken cancel);
@@ -21,7 +26,6 @@ private:
     void SetRoadmap(int roadmapId);
     void ClickMenu(HomeButtonType type);
     void closeMissingScreens();
-    void OpenBazaar();
     void OnBackKey();
     void OnStackPopped(int stackCount);
     void UpdateStaffSerif();

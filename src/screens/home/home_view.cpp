@@ -77,7 +77,7 @@ void HomeView::UpdateHome(const HomeViewData& data) {
     _explore->SetLimited(false);
     _explore->SetDaysUntilOpen(0);
     _franchise->setInteractable(data.FranchiseUnlocked);
-    _franchise->setProperty("locked", !data.FranchiseUnlocked);
+    _franchise->setProperty("locked", !data.FranchiseUnlocked || _closed.contains(_franchise));
     _franchiseBadge->UpdateState(data.FranchiseMark);
 }
 
@@ -104,8 +104,11 @@ void HomeView::SetRoadmap(bool shown, const std::string& title) {
 }
 
 void HomeView::SetClosed(HomeButtonType type, bool closed) {
-    for (auto& [button, of] : buttons())
-        if (of == type) button->setProperty("locked", closed);
+    for (auto& [button, of] : buttons()) {
+        if (of != type) continue;
+        if (closed) _closed.insert(button);
+        button->setProperty("locked", closed);
+    }
 }
 
 QML_TYPE(HomeMainButton)

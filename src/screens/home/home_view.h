@@ -116,5 +116,6 @@ public:
 private:
     const std::vector<std::pair<UIButton*, HomeButtonType>>& buttons() const;
     mutable std::vector<std::pair<UIButton*, HomeButtonType>> _buttons;
+    QSet<UIButton*> _closed;
     Subject<> _onShowMenu;
 };
