@@ -113,6 +113,11 @@ void WidgetPage::created() {
     _view->_next->OnClickAsObservableSingle().subscribe(mine, [this] { show(_page + 1); });
 }
 
+void WidgetPage::started() {
+    TransitionParameter::Instance().IsSceneLoading = false; // there is nothing to wait for
+    show(0);
+}
+
 void WidgetPage::show(int page) {
     _page = page % pages();
     _view->_dots->setProperty("current", _page);

@@ -27,7 +27,7 @@ public:
     void CellUpdated(Scroller* scroller, CellView* cell, int dataIndex) override;
 
 protected:
-    void started() override { show(0); }
+    void started() override;
 
 private:
     void fill(QQuickItem* item);

@@ -89,7 +89,7 @@ void UIStack::HideTop() {
 
 Task<> UIStack::hide(DialogContainer* container) {
     _blocker->setVisible(true);
-    co_await container->Hide();
+    co_await on(container->mine, container->Hide()); // ends with a clear, as above
     _blocker->setVisible(false);
     if (container->OnPostHide) container->OnPostHide();
     container->BackKeyListener->reportClosed();
@@ -101,7 +101,8 @@ Task<> UIStack::hide(DialogContainer* container) {
 
 void UIStack::Clear() {
     const auto previous = TopViewName().toStdString();
-    for (auto* container : std::exchange(_containers, {})) close(container);
+    _containers.clear();
+    for (auto* container : _container->childItems()) close(container); // those that are leaving, too
     _blocker->setVisible(false);
     _onStackPopped.push(0);
     _onStackChanged.push("clear:" + previous);

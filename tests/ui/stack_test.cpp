@@ -1,16 +1,5 @@
-#include "app/script.h"
-#include "engine/templates.h"
+#include "interface.h"
 #include "ui/dialogs.h"
-#include <gtest/gtest.h>
-
-namespace {
-struct Ui : testing::Test { // the interface without a server
-    Game game{{.content = "build/content", .templates = "src", .window = {1920, 1080}}};
-    Player player{game};
-    UIStack* stack = GlobalCanvas::MainStack();
-    void SetUp() override { game.frames.test(2); }
-};
-} // namespace
 
 TEST_F(Ui, AStackTellsItsChangesAndPopsWhenAHideBegins) {
     std::string log;
@@ -103,11 +92,15 @@ TEST_F(Ui, AClearEndsWhoeverWaitsForADialog) {
     EXPECT_TRUE(EnableTouchEvent());
 }
 
-// Not on a stack: each template of the registry must load with all parts that its view asks for.
-TEST_F(Ui, EveryTemplateLoads) {
-    for (auto key : PrefabRegister::Keys()) {
-        auto* item = Templates::make(PrefabRegister::Find(key)->file, game.window.contentItem());
-        EXPECT_TRUE(item) << PrefabRegister::Name(key);
-        close(item);
-    }
+TEST_F(Ui, ADialogThatLeavesWhenAllAreClearedTellsNobody) {
+    auto* confirm = CreateConfirm();
+    bool told = false;
+    confirm->OnDialogClosed = [&](UIDialogResult) { told = true; };
+    player.step(0.5);
+    confirm->HideBase();
+    player.step(0.1);
+    stack->Clear();
+    player.step(0.5);
+    EXPECT_FALSE(told);
+    EXPECT_TRUE(EnableTouchEvent());
 }

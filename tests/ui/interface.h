@@ -1,0 +1,42 @@
+#pragma once
+#include "app/script.h"
+#include "base/log.h"
+#include "engine/templates.h"
+#include <gtest/gtest.h>
+
+// The interface without a server. Whatever a template has to complain about fails the test.
+struct Ui : testing::Test {
+    Game game{{.content = "build/content", .templates = "src", .window = {1920, 1080}}};
+    Player player{game};
+    UIStack* stack = GlobalCanvas::MainStack();
+
+    void SetUp() override {
+        complaints.clear();
+        before = qInstallMessageHandler(listen);
+        game.frames.test(2);
+    }
+    void TearDown() override {
+        qInstallMessageHandler(before);
+        for (auto& line : DebugLog.Logs())
+            if (line.starts_with("template: ")) complaints += line + "\n";
+        EXPECT_EQ(complaints, "");
+    }
+
+    // A piece of a template, shown in the middle of the window.
+    template <class T> T* make(const char* source) {
+        QQmlComponent component(&Templates::engine());
+        component.setData(QByteArray("import QtQuick\nimport Tarvik as C\nimport \"widgets\"\n") + source,
+                          QUrl::fromLocalFile(Templates::root + "/ui/test.qml"));
+        auto* item = Templates::make<T>(&component, game.window.contentItem());
+        if (item) item->setPosition({800, 400});
+        player.step(0.1);
+        return item;
+    }
+
+private:
+    static void listen(QtMsgType type, const QMessageLogContext&, const QString& text) {
+        if (type != QtDebugMsg) complaints += text.toStdString() + "\n";
+    }
+    static inline std::string complaints;
+    QtMessageHandler before = nullptr;
+};
