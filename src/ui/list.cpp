@@ -1,7 +1,6 @@
 #include "list.h"
+#include "engine/device.h"
 #include "engine/templates.h"
-#include <QScreen>
-#include <QQuickWindow>
 #include <algorithm>
 #include <cmath>
 
@@ -41,8 +40,7 @@ Task<> LongTouchButton::wait(CancelToken cancel) {
 
 void LongTouchButton::onMove(QPointF point) {
     const auto moved = mapToScene(point) - mapToScene(_startPosition);
-    const double dotsPerInch = window() && window()->screen() ? window()->screen()->physicalDotsPerInch() : 96;
-    if (_isBeginTouch && std::hypot(moved.x(), moved.y()) / dotsPerInch * 2.54 > TouchThresholdCentimeter) CancelTouch();
+    if (_isBeginTouch && Device::PixelToCentimeter(std::hypot(moved.x(), moved.y())) > TouchThresholdCentimeter) CancelTouch();
 }
 
 void LongTouchButton::onClick() {
@@ -184,6 +182,7 @@ CellView* ScrollerCellContainer::GetCellView(Scroller* scroller, int index) {
     auto* prefab = getCellPrefab ? getCellPrefab(index) : nullptr;
     auto* cell = scroller->take(prefab ? prefab : _cellPrefab);
     if (!cell) return nullptr;
+    scroller->horizontal ? cell->setWidth(GetCellViewSize(scroller, index)) : cell->setHeight(GetCellViewSize(scroller, index));
     cell->dataIndex = index;
     if (Delegate) Delegate->CellUpdated(scroller, cell, index);
     return cell;

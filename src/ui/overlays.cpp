@@ -56,11 +56,19 @@ Task<> LoadingChangeDay::sound() {
 }
 Task<> LoadingChangeDay::PlayInEffectAsync(double duration) {
     mine.start(sound());
-    return scaleMask(_mask, 0.1, TransitionCircle::Open, duration);
+    return scale(0.1, TransitionCircle::Open, duration);
 }
 Task<> LoadingChangeDay::PlayOutEffectAsync(double duration) {
     _animator->play("Hide");
-    return scaleMask(_mask, TransitionCircle::Open, 0.1, duration);
+    return scale(TransitionCircle::Open, 0.1, duration);
+}
+// While the hole is small the whole card is faint: the scenes before and after it are not cut off.
+Task<> LoadingChangeDay::scale(double from, double to, double duration) {
+    return animate(duration, [=, this](double rate) {
+        const double scale = from + (to - from) * rate;
+        _mask->SetScale(scale);
+        setOpacity(std::min(1., scale / 2));
+    });
 }
 
 QML_TYPE(TransitionMask)

@@ -79,5 +79,6 @@ public:
     Task<> PlayOutEffectAsync(double duration) override;
 
 private:
+    Task<> scale(double from, double to, double duration);
     Task<> sound();
 };

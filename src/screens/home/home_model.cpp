@@ -169,6 +169,10 @@ const HomeViewData& HomeModel::GetViewData() {
     auto& user = player();
     auto& view = _homeViewData;
     view.RewardedMovieViewData = user.GetRewardedMovieViewData(RewardedMovieType::HomeReward, DateUtil::ServerUnixTime());
+    if (user.RewardedMovie.DailyHomeMovieRewardedCount >= DataManager::General().max_movie_home_count_per_day) {
+        view.RewardedMovieViewData.Available = false;
+        view.RewardedMovieViewData.HideButton = true;
+    }
     view.MenuList = user.FoodInventory.ShelvesToViewData();
     view.CookStaffList = team(user.StaffRoom.GetDeck().CookStaffs);
     view.SellerStaffList = team(user.StaffRoom.GetDeck().SellerStaffs);

@@ -23,6 +23,7 @@ C.StaffStandingImage {
     Item {
         id: figure
         anchors.fill: parent
+        layer { enabled: root.opacity < 1; sourceRect: Qt.rect(base.x, base.y, base.width, base.height) } // the face does not let the body through
         Layer { id: base }
         Layer { id: face }
         transform: Scale { id: breath; origin.x: figure.width / 2; origin.y: figure.height * .975 }

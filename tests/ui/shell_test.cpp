@@ -1,0 +1,37 @@
+#include "interface.h"
+#include "ui/app_notification.h"
+#include "ui/scenes.h"
+#include "ui/text.h"
+
+TEST_F(Ui, ABannerWaitsForTheOneThatASwitchOfScenesLeftBehind) {
+    auto* banners = AppNotification::Instance();
+    banners->EnableObserve = true;
+    banners->AddNotification(AppNotificationType::Challenge, "Sell ten soups");
+    player.step(1);
+    banners->StopObserverQueue(); // a switch begins
+    banners->AddNotification(AppNotificationType::Challenge, "Hire a cook");
+    player.step(0.7);
+    EXPECT_EQ(textOf(banners->_body), "Sell ten soups");
+    player.step(1.5);
+    EXPECT_EQ(textOf(banners->_body), "Hire a cook");
+    player.step(3);
+    EXPECT_FALSE(banners->_container->isVisible());
+}
+
+static Task<> breaks() {
+    co_await delay(0.1);
+    throw std::runtime_error("no room");
+}
+
+TEST_F(Ui, ASceneThatCannotLoadTellsAndLeadsToTheTitle) {
+    bool title = false;
+    outside.toTitle = [&] { title = true; };
+    TransitionParameter::Instance().IsSceneLoading = true;
+    Owner scene;
+    scene.start(loadScene(breaks()));
+    player.step(0.8);
+    EXPECT_FALSE(TransitionParameter::Instance().IsSceneLoading);
+    player.tap("MessageDialogView._button");
+    player.step(0.5);
+    EXPECT_TRUE(title);
+}
