@@ -19,7 +19,7 @@ TitleMenuView {
         id: panel
         anchors.centerIn: parent
         title: Game.text("ui_menu"); ribbon: "ribbon_gold"
-        width: 1240; height: 800
+        width: 1240; height: 720
         Grid {
             anchors.horizontalCenter: parent.horizontalCenter
             columns: 2; spacing: 28

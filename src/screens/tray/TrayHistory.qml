@@ -7,6 +7,7 @@ TrayView {
     anchors.fill: parent
     _close: close
     _scroller: list
+    _emptyContainer: empty
     Panel {
         id: panel
         title: Game.text("ui_gifts_history")
@@ -21,6 +22,7 @@ TrayView {
             Scroller { id: rows; anchors { fill: parent; rightMargin: 30 } clip: true }
             ScrollMark { list: rows; height: rows.height; anchors.right: parent.right }
         }
+        Label { id: empty; text: Game.text("ui_gifts_none_taken"); color: Theme.inkSoft; anchors.centerIn: parent }
     }
     RoundIcon { id: close; icon: "mark-close"; kind: "danger"; anchors { right: panel.right; top: panel.top; margins: -30 } }
 }

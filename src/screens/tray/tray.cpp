@@ -17,7 +17,7 @@ Stream<int> TrayCell::OnClickReceive() const {
 
 void TrayView::SetEmpty(bool isEmpty) {
     _emptyContainer->setVisible(isEmpty);
-    _receiveAll->setVisible(!isEmpty);
+    if (_receiveAll) _receiveAll->setVisible(!isEmpty);
 }
 
 void TrayViewController::SubscribeEvent() {
@@ -55,6 +55,7 @@ void TrayHistoryDialog::created() {
 void TrayHistoryDialog::SetHistories(std::vector<TrayCellData> list) {
     _dataList = std::move(list);
     _view->_scroller->ReloadScroller(true);
+    _view->SetEmpty(_dataList.empty());
 }
 void TrayHistoryDialog::CellUpdated(Scroller*, CellView* cell, int dataIndex) {
     auto& gift = _dataList[size_t(dataIndex)];

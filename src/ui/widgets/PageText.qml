@@ -12,7 +12,7 @@ Flickable {
     Text {
         id: body
         width: root.width - 40
-        text: "<style>a { color: " + Theme.inkInfo + " }</style>" + root.text.replace(/<h1>.*?<\/h1>/, "") // the window has it in its ribbon
+        text: "<style>a { color: " + Theme.inkInfo + " } pre { white-space: pre-wrap }</style>" + root.text.replace(/<h1>.*?<\/h1>/, "") // the window has it in its ribbon
         textFormat: Text.RichText
         wrapMode: Text.Wrap
         color: Theme.ink
