@@ -51,7 +51,7 @@ void DayCard::Set(const GameDay& day, WeatherType weather, FoodCategory trend) {
 }
 
 Task<> LoadingChangeDay::sound() {
-    co_await delay(0.5); // when the card has come to rest
+    co_await delay(0.5); // when the leaf is torn off
     playSound(_se);
 }
 Task<> LoadingChangeDay::PlayInEffectAsync(double duration) {

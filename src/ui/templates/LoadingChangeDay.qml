@@ -21,10 +21,10 @@ C.LoadingChangeDay {
             transformOrigin: Item.TopLeft
             SequentialAnimation {
                 running: true
-                PauseAnimation { duration: 700 }
+                PauseAnimation { duration: 500 }
                 ParallelAnimation {
-                    NumberAnimation { target: current; property: "rotation"; to: 38; duration: 520; easing.type: Easing.InQuad }
-                    NumberAnimation { target: current; property: "y"; to: root.height + 200; duration: 520; easing.type: Easing.InQuad }
+                    NumberAnimation { target: current; property: "rotation"; to: 38; duration: 420; easing.type: Easing.InQuad }
+                    NumberAnimation { target: current; property: "y"; to: 2400; duration: 420; easing.type: Easing.InQuad }
                 }
             }
         }
