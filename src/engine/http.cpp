@@ -56,6 +56,8 @@ Task<HttpAnswer> httpSend(HttpRequest request) {
         auto* once = new Once(QByteArray::fromStdString(request.body));
         e->reply = manager().post(head, once);
         once->setParent(e->reply);
+    } else if (request.method == "HEAD") {
+        e->reply = manager().head(head); // a custom request would wait for the body that never comes
     } else {
         e->reply = manager().sendCustomRequest(head, QByteArray::fromStdString(request.method));
     }
