@@ -1,8 +1,8 @@
-# Sourced by ./play and ./check: installs the packages that are missing, then builds into build/.
-# Both say in one sentence what to do when something is in the way.
+# Sourced by ./play, ./check and bench/run: installs the packages that are missing, then builds into build/.
+# They say in one sentence what to do when something is in the way.
 set -eu
 export CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime
-cd "$(dirname "$0")"
+cd "$(dirname "${BASH_SOURCE[0]}")/.."
 
 fail() { printf '%s\n' "$*" >&2; exit 1; }
 say() { printf '\033[1m%s\033[0m\n' "$*"; }

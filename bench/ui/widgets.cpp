@@ -1,0 +1,124 @@
+#include "debug/widget_page.h"
+#include "stage.h"
+#include "ui/dialogs.h"
+#include "ui/scenes.h"
+#include <benchmark/benchmark.h>
+#include <chrono>
+
+// What a frame costs before drawing begins: animations, tasks, starts, layout. The rest of the frame is the drawing's.
+class OwnWork {
+public:
+    static constexpr double Most = 0.004; // seconds
+    OwnWork() : _drawing(QObject::connect(GlobalCanvas::Instance()->window(), &QQuickWindow::beforeRendering, [this] { _end = Clock::now(); })) {}
+    ~OwnWork() { QObject::disconnect(_drawing); }
+    void step(benchmark::State& state) {
+        const auto begun = Clock::now();
+        shown->step();
+        const double spent = std::chrono::duration<double>(_end - begun).count();
+        state.SetIterationTime(spent);
+        _all += spent;
+        _count++;
+    }
+    void check(benchmark::State& state) const {
+        if (_all / _count > Most) state.SkipWithError("a frame's own work takes more than 4 ms");
+    }
+
+private:
+    using Clock = std::chrono::steady_clock;
+    Clock::time_point _end;
+    QMetaObject::Connection _drawing;
+    double _all = 0;
+    int _count = 0;
+};
+
+static constexpr int Lists = 6; // the page of this number
+
+static WidgetPage* widgets(int page) {
+    SceneTransitionManager::Instance().Open(Prefab::WidgetPage);
+    shown->test(2);
+    auto* all = static_cast<WidgetPage*>(SceneTransitionManager::Instance().Scene()->controllers()[0].get());
+    all->show(page);
+    shown->test(60);
+    return all;
+}
+
+static void FrameOfWidgets(benchmark::State& state) {
+    widgets(int(state.range(0)));
+    OwnWork work;
+    for (auto _ : state) work.step(state);
+    work.check(state);
+}
+BENCHMARK(FrameOfWidgets)->DenseRange(0, 8)->UseManualTime()->Unit(benchmark::kMillisecond);
+
+static void ScrollThousandRows(benchmark::State& state) {
+    widgets(Lists);
+    auto* list = GlobalCanvas::Instance()->_sceneContainer->findChild<Scroller*>();
+    if (!list) return state.SkipWithError("no list");
+    list->SetScrollPosition(40);
+    const int made = list->cellsMade();
+    double speed = 40;
+    OwnWork work;
+    for (auto _ : state) {
+        if (const double next = list->ScrollPosition() + speed; next < 0 || next > list->ScrollSize()) speed = -speed;
+        list->SetScrollPosition(list->ScrollPosition() + speed);
+        work.step(state);
+    }
+    work.check(state);
+    if (list->cellsMade() != made) state.SkipWithError("cells were made while it scrolled");
+}
+BENCHMARK(ScrollThousandRows)->UseManualTime()->Unit(benchmark::kMillisecond);
+
+// What a player waits for when a dialog comes up for the first time: its template and its pictures are read, too.
+static void FirstOpening(benchmark::State& state, Prefab dialog) {
+    shown->test(30); // the game has been running for a moment
+    for (auto _ : state) {
+        GlobalCanvas::MainStack()->Push(dialog);
+        shown->step();
+    }
+    GlobalCanvas::MainStack()->Clear();
+    shown->test(2);
+}
+#define FIRST(name) BENCHMARK_CAPTURE(FirstOpening, name, Prefab::name)->Iterations(1)->Unit(benchmark::kMillisecond);
+FIRST(ConfirmDialog)
+FIRST(MessageWithTitleDialog)
+FIRST(NewsPopup)
+FIRST(Help)
+
+static void FirstScreen(benchmark::State& state) { // one with a large background and many plates
+    for (auto _ : state) {
+        SceneTransitionManager::Instance().Open(Prefab::WidgetPage);
+        shown->step();
+    }
+}
+BENCHMARK(FirstScreen)->Iterations(1)->Unit(benchmark::kMillisecond);
+
+// From the push to the first frame that shows the dialog, and the frame that closes it.
+static void OpenAndClose(benchmark::State& state, Prefab dialog) {
+    for (auto _ : state) {
+        GlobalCanvas::MainStack()->Push(dialog);
+        shown->step();
+        GlobalCanvas::MainStack()->Clear();
+        shown->step();
+        state.PauseTiming();
+        shown->test(1);
+        state.ResumeTiming();
+    }
+}
+#define DIALOG(name) BENCHMARK_CAPTURE(OpenAndClose, name, Prefab::name)->Unit(benchmark::kMillisecond);
+DIALOG(MessageDialog)
+DIALOG(MessageWithTitleDialog)
+DIALOG(MessageWithTitleDialogNoButton)
+DIALOG(ConfirmDialog)
+DIALOG(ConfirmDialogLarge)
+DIALOG(ConfirmWithTitleDialog)
+DIALOG(ConfirmWithTitleDialogLarge)
+DIALOG(ConfirmDialogWithItem)
+DIALOG(Help)
+
+static void TwoFrames(benchmark::State& state) { // the yardstick
+    for (auto _ : state) {
+        shown->step();
+        shown->step();
+    }
+}
+BENCHMARK(TwoFrames)->Unit(benchmark::kMillisecond);
