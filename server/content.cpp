@@ -1,16 +1,13 @@
 #include "content.h"
 #include "api/app_environment.h"
 #include "base/crypto.h"
-#include "base/find.h"
+#include "base/files.h"
 #include "base/json.h"
 #include "base/log.h"
 #include "data/data_manager.h"
+#include "data/date_util.h"
 #include "http_server.h"
-#include <QDateTime>
-#include <QFileInfo>
-#include <QLocale>
-#include <fstream>
-#include <sstream>
+#include <chrono>
 #include <stdexcept>
 
 namespace fs = std::filesystem;
@@ -18,21 +15,20 @@ namespace fs = std::filesystem;
 RECORD(ArchiveFile, (int, updated_at)) // archive.json
 
 static std::string read(const fs::path& file) {
-    std::ifstream in(file, std::ios::binary);
-    std::ostringstream text;
-    text << in.rdbuf();
-    if (!in || !text)
-        throw std::runtime_error("The game's content lacks " + file.string() +
-                                 ". Make it with: python3 content/build.py");
-    return text.str();
+    auto text = files::read(file);
+    if (text) return std::move(*text);
+    throw std::runtime_error("The game's content lacks " + file.string() +
+                             ". Make it with: python3 content/build.py");
+}
+
+[[noreturn]] static void damaged(const std::string& what) {
+    throw std::runtime_error(what + " is damaged. Make the content anew with: python3 content/build.py");
 }
 
 // The rules read the same tables as the game, from the very archive that it gets.
 static void loadTables(const std::string& archive) {
     RemoteMasterData files;
-    if (!files.read(archive) || !DataManager::Master.Update(files))
-        throw std::runtime_error(
-            "The game's archive is damaged. Make the content anew with: python3 content/build.py");
+    if (!files.read(archive) || !DataManager::Master.Update(files)) damaged("The game's archive");
 }
 
 static fs::file_time_type lastBuilt(const fs::path& folder) {
@@ -44,15 +40,13 @@ static fs::file_time_type lastBuilt(const fs::path& folder) {
 Content::Content(fs::path folder) : _folder(fs::absolute(folder)), _readAt(lastBuilt(_folder)) {
     ArchiveFile made;
     if (!fromJson(read(_folder / "archive.json"), made) || made.updated_at <= 0)
-        throw std::runtime_error((_folder / "archive.json").string() +
-                                 " is damaged. Make the content anew with: python3 content/build.py");
+        damaged((_folder / "archive.json").string());
     archiveUpdatedAt = made.updated_at;
     archive = read(_folder / "archive.zip");
     archiveHash = crypto::md5(archive);
     loadTables(archive);
     if (fs::exists(_folder / "manifest.json") && !fromJson(read(_folder / "manifest.json"), bundles))
-        throw std::runtime_error((_folder / "manifest.json").string() +
-                                 " is damaged. Make the content anew with: python3 content/build.py");
+        damaged((_folder / "manifest.json").string());
 }
 
 void Content::refresh() {
@@ -90,19 +84,20 @@ static std::string typeOf(const fs::path& file) {
     return "application/octet-stream";
 }
 
-static const char* dateFormat = "ddd, dd MMM yyyy HH:mm:ss 'GMT'"; // of HTTP
+static int64_t changedAt(const fs::path& file) {
+    std::error_code missing;
+    const auto time = std::chrono::file_clock::to_sys(fs::last_write_time(file, missing));
+    return std::chrono::floor<std::chrono::seconds>(time).time_since_epoch().count();
+}
 
 Reply Content::file(const Asked& asked) const {
     if (asked.path == "/archive.zip") return {.body = archive, .type = "application/zip"};
     const fs::path file = fileFor(_folder, asked.path);
     if (file.empty()) return {.status = 404, .type = "text/plain"};
-    const QDateTime changed = QFileInfo(QString::fromStdString(file.string())).lastModified().toUTC();
-    const std::string date = QLocale::c().toString(changed, dateFormat).toStdString();
-    if (const std::string* known = asked.header("if-modified-since")) {
-        QDateTime since = QLocale::c().toDateTime(QString::fromStdString(*known), dateFormat);
-        since.setTimeSpec(Qt::UTC);
-        if (since.isValid() && changed.toSecsSinceEpoch() <= since.toSecsSinceEpoch())
-            return {.status = 304, .headers = {{"Last-Modified", date}}};
-    }
+    const int64_t changed = changedAt(file);
+    const std::string date = DateUtil::HttpDate(changed);
+    const std::string* known = asked.header("If-Modified-Since");
+    if (known && changed <= DateUtil::FromHttpDate(*known))
+        return {.status = 304, .headers = {{"Last-Modified", date}}};
     return {.body = read(file), .type = typeOf(file), .headers = {{"Last-Modified", date}}};
 }

@@ -114,7 +114,7 @@ Reply GameServer::play(ApiName api, const Asked& asked) {
     const auto& info = apiInfo(api);
     if (asked.method != (info.method == ApiMethod::Get ? "GET" : "POST"))
         return refusal(RequestSchemaValidationFailed, 404);
-    auto* signature = asked.header("x-vardosk");
+    auto* signature = asked.header(SignatureHeader);
     if (!signature || *signature != signRequest(info.path, asked.body))
         return refusal(RequestHeaderHashValidationFailed, 401);
     const auto rule = rules().find(api);
@@ -122,8 +122,8 @@ Reply GameServer::play(ApiName api, const Asked& asked) {
 
     if (beginsSession(api)) _world.content.refresh();
     const int tables = _world.content.archiveUpdatedAt, bundles = _world.content.bundles.updated_at;
-    _world.tablesUpdatedAt = numberIn(asked, "x-datatable-updated-at", tables);
-    _world.bundlesUpdatedAt = numberIn(asked, "x-asset-updated-at", bundles);
+    _world.tablesUpdatedAt = numberIn(asked, "X-Datatable-Updated-At", tables);
+    _world.bundlesUpdatedAt = numberIn(asked, "X-Asset-Updated-At", bundles);
     auto player = playerFor(api, asked);
     if (!player) return refusal(api == ApiName::MigrationMigrate ? MigrationFailed : UserNotFound);
     if (!beginsSession(api) && api != ApiName::ResourceMetadata) { // a new login brings all of these up to date

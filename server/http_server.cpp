@@ -27,12 +27,6 @@ static std::string methodName(QHttpServerRequest::Method method) {
     }
 }
 
-const std::string* Asked::header(std::string_view name) const {
-    for (auto& [key, value] : headers)
-        if (key == name) return &value;
-    return nullptr;
-}
-
 int HttpServer::start(int port) {
     auto* listener = new QTcpServer(this);
     if (!listener->listen(QHostAddress::LocalHost, quint16(port))) return 0;
@@ -57,10 +51,12 @@ static QByteArray written(const Reply& reply, bool withBody) {
 }
 
 bool HttpServer::handleRequest(const QHttpServerRequest& request, QTcpSocket* socket) {
-    Asked asked{methodName(request.method()), request.url().path().toStdString(), request.url().query().toStdString(),
-                request.body().toStdString(), {}};
-    for (auto& [name, value] : request.headers())
-        asked.headers.emplace_back(name.toLower().toStdString(), value.toStdString());
+    Asked asked{methodName(request.method()),
+                request.url().path().toStdString(),
+                request.url().query().toStdString(),
+                request.body().toStdString(),
+                {}};
+    for (auto& [name, value] : request.headers()) asked.headers.emplace_back(name.toStdString(), value.toStdString());
 
     const Fault fault = _faults.take(asked.path);
     if (fault.kind == "lost") {

@@ -1,22 +1,21 @@
 #pragma once
+#include "base/outside.h"
 #include "faults.h"
 #include <QAbstractHttpServer>
 #include <functional>
 #include <string>
-#include <utility>
-#include <vector>
 
 struct Asked { // one request of a client
     std::string method, path, query, body;
-    std::vector<std::pair<std::string, std::string>> headers; // names in lower case
-    const std::string* header(std::string_view name) const;
+    HttpHeaders headers;
+    const std::string* header(std::string_view name) const { return headerIn(headers, name); }
 };
 
 struct Reply {
     int status = 200;
     std::string body;
     std::string type = "application/json; charset=utf-8";
-    std::vector<std::pair<std::string, std::string>> headers;
+    HttpHeaders headers;
 };
 
 // HTTP on the loopback address. Qt reads the requests; the answers are written here, so that a test can break them.

@@ -1,8 +1,8 @@
 #include "game_server.h"
 #include <QCommandLineParser>
 #include <QCoreApplication>
-#include <cstdio>
 #include <csignal>
+#include <cstdio>
 #include <sys/prctl.h>
 
 static int fail(const std::string& why) {
@@ -49,7 +49,5 @@ int main(int argc, char** argv) {
         std::printf("Tarvik's game server listens on http://127.0.0.1:%d\n", got);
         std::fflush(stdout);
         return app.exec();
-    } catch (const std::exception& error) {
-        return fail(error.what());
-    }
+    } catch (const std::exception& error) { return fail(error.what()); }
 }

@@ -51,9 +51,8 @@ struct Player {
     RECORD_MEMBERS(Player, (std::string, open_id),
                    (std::string, password_hash), // the password itself is known to the device only
                    (std::string, migration_code), (std::string, nickname), (bool, tutorial_completed),
-                   (int, login_day), (int, registered_at),
-                   (DayState, day), (int, reputation), (int, shop_level, 1), (int, max_shop_level, 1),
-                   (StaminaState, stamina), (int, costume), (Definition::Items, items),
+                   (int, login_day), (int, registered_at), (DayState, day), (int, reputation), (int, shop_level, 1),
+                   (int, max_shop_level, 1), (StaminaState, stamina), (int, costume), (Definition::Items, items),
                    (int, last_equipment), (List<Definition::Equipment>, equipments),
                    (List<Definition::StaffStatus>, staffs), (List<Definition::LikeabilityStatus>, likeabilities),
                    (List<int>, likeability_versions), (ShelfState, shelf), (DeckState, deck),

@@ -11,7 +11,7 @@ void Store::open(const std::filesystem::path& file) {
     if (opened != SQLITE_OK)
         throw std::runtime_error("The folder " + file.parent_path().string() +
                                  " cannot be used: " + sqlite3_errmsg(db) + ".");
-    sqlite3_busy_timeout(db, 2000);               // the server that ran before may still be closing
+    sqlite3_busy_timeout(db, 2000);         // the server that ran before may still be closing
     ask("PRAGMA locking_mode = EXCLUSIVE"); // two servers on one folder would overwrite each other's players
     ask("PRAGMA journal_mode = WAL");
     ask("PRAGMA synchronous = FULL");

@@ -17,7 +17,9 @@ public:
     void setLoggedIn(const std::string& openId);
 
 private:
-    struct Closer { void operator()(sqlite3* db) const; };
+    struct Closer {
+        void operator()(sqlite3* db) const;
+    };
     std::unique_ptr<sqlite3, Closer> _db;
     void open(const std::filesystem::path& file);
     std::optional<std::string> ask(const char* sql, const std::string& a = {}, const std::string& b = {});

@@ -1,4 +1,5 @@
 #include "base/crypto.h"
+#include "player/unlocked_slot.h"
 #include "rules/rules.h"
 #include "world.h"
 
@@ -40,7 +41,7 @@ static Player newPlayer(const std::string& openId) {
                 *place = decoration.item_id;
         }
     for (auto& staff : List<Definition::StaffStatus>(player.staffs)) welcomeStaff(player, *staff.id);
-    for (auto* side : {&player.deck.deck.cooks, &player.deck.deck.sellers}) side->resize(4);
+    for (auto* side : {&player.deck.deck.cooks, &player.deck.deck.sellers}) side->resize(UnlockedSlot::SlotCount);
     changeStamina(player, DataManager::General().max_stamina);
     return player;
 }
@@ -110,7 +111,6 @@ RULE(TutorialComplete) {
 }
 
 RULE(TutorialFinish) {
-    if (!contains(player.finished_tutorials, request.tutorial_id))
-        player.finished_tutorials.push_back(request.tutorial_id);
+    addOnce(player.finished_tutorials, request.tutorial_id);
     return Answer{.finished_tutorial_ids = player.finished_tutorials};
 }

@@ -1,8 +1,8 @@
-#include "rules/explorers.h"
+#include "player/unlocked_slot.h"
 #include "rules/rewards.h"
 #include "rules/rules.h"
 
-static constexpr int MostBeds = 5;
+static constexpr int MostBeds = UnlockedSlot::BreakRoomSlotCount;
 
 static int recoveredADay() { return std::max(1, DataManager::General().recovered_hp_a_day); }
 
@@ -27,10 +27,8 @@ static Refusal enter(Player& player, int staffId, int index) {
     room.beds.resize(MostBeds);
     if (index < 0 || index >= room.capacity) return ApiErrorCode::BreakroomNotFound;
     if (!joinedStaff(player, staffId)) return ApiErrorCode::StaffNotJoined;
-    const auto shift = shiftOf(player, staffId);
-    if (shift == StaffShiftType::BreakRoom) return ApiErrorCode::BreakroomDuplicated;
-    if (shift == StaffShiftType::Explorer || shift == StaffShiftType::AreaExplore)
-        return ApiErrorCode::StaffAlreadyOrganized;
+    if (contains(room.beds, staffId)) return ApiErrorCode::BreakroomDuplicated;
+    if (isOnTheWay(player, staffId)) return ApiErrorCode::StaffAlreadyOrganized;
     if (room.beds[size_t(index)] > 0) return ApiErrorCode::BreakroomNotEmpty;
     leaveDeck(player, staffId);
     leaveFranchises(player, staffId);

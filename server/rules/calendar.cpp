@@ -1,36 +1,40 @@
 #include "rules/calendar.h"
-#include "rules/rules.h"
+#include "base/outside.h"
+#include "data/data_manager.h"
+#include "player/game_calendar.h"
 
-bool isOpen(int startedAt, int finishedAt) {
-    return (startedAt == 0 || now() >= startedAt) && (finishedAt == 0 || now() <= finishedAt);
+int now() { return int(outside.now()); }
+
+static int borderSeconds() { return DataManager::General().date_border * int(DateUtil::SECONDS_PER_HOUR); }
+
+static std::tm loginDay() { return DateUtil::LocalTime(now() - borderSeconds()); }
+
+int today() {
+    std::tm day = loginDay();
+    return int(timegm(&day) / DateUtil::SECONDS_PER_DAY);
 }
 
-const CalendarsMaster* calendarDay(const Player& player) {
+static int startAfter(int days) {
+    return int(DateUtil::UnixTimeAtBeginningOfDay(now() - borderSeconds(), days)) + borderSeconds();
+}
+
+static int daysIntoWeek() { // a week begins on the weekday that the tables name, 1 being Monday
+    return (loginDay().tm_wday - DataManager::General().week_border % 7 + 7) % 7;
+}
+
+int nextDay() { return startAfter(1); }
+int nextWeek() { return startAfter(7 - daysIntoWeek()); }
+int startOfWeek() { return startAfter(-daysIntoWeek()); }
+
+GameDay calendarDay(const Player& player) {
     const auto& days = DataManager::Master.Calendars;
-    return days.empty() ? nullptr : &days[size_t(player.day.number - 1) % days.size()];
-}
-
-static int weekDay(const CalendarsMaster* day) { return day ? (day->day - 1) % 7 + 1 : 1; }
-int weekDay(const Player& player) { return weekDay(calendarDay(player)); }
-
-static bool fallsOn(const CalendarEventsMaster& event, const CalendarsMaster& day) {
-    const int week = (day.day - 1) / 7 + 1;
-    const bool sameWeekDay = event.target_id == weekDay(&day);
-    switch (CalendarEventCategory(event.event_category)) {
-    case CalendarEventCategory::CalendarId: return event.target_id == day.id;
-    case CalendarEventCategory::WeekDay: return sameWeekDay;
-    case CalendarEventCategory::WeekDayOfFirstWeek: return sameWeekDay && week == 1;
-    case CalendarEventCategory::WeekDayOfSecondWeek: return sameWeekDay && week == 2;
-    case CalendarEventCategory::WeekDayOfThirdWeek: return sameWeekDay && week == 3;
-    case CalendarEventCategory::WeekDayOfFourthWeek: return sameWeekDay && week == 4;
-    default: return false;
-    }
+    return days.empty() ? GameDay{} : gameDay(days[size_t(player.day.number - 1) % days.size()]);
 }
 
 std::vector<int> eventsToday(const Player& player) {
     std::vector<int> ids;
-    auto* day = calendarDay(player);
+    const auto day = calendarDay(player);
     for (auto& event : DataManager::Master.CalendarEvents)
-        if (day && isOpen(event) && fallsOn(event, *day)) ids.push_back(event.id);
+        if (!day.IsEmpty() && isOpen(event) && fallsOn(event, day)) ids.push_back(event.id);
     return ids;
 }

@@ -1,10 +1,14 @@
 #pragma once
-#include "data/datatable.h"
+// The server's clock, which tests set, and the game's calendar.
+#include "data/date_util.h"
 #include "player.h"
+#include "player/game_day.h"
 
-// The player's present day in the game year; none without a calendar.
-const struct CalendarsMaster* calendarDay(const Player& player);
-int weekDay(const Player& player); // 1 to 7, from Monday
+int now();                 // Unix seconds
+int today();               // the number of the login day, which begins some hours after midnight, as the tables say
+int nextDay(), nextWeek(); // when the running login day and week end
+int startOfWeek();
+template <class Row> bool isOpen(const Row& row) { return DateUtil::IsOpen(row, now()); }
+
+GameDay calendarDay(const Player& player); // the player's present day in the game year; empty without a calendar
 std::vector<int> eventsToday(const Player& player); // ids of the calendar's events that are held today
-bool isOpen(int startedAt, int finishedAt); // a window of real time; 0: without bound
-template <class Row> bool isOpen(const Row& row) { return isOpen(DataOpenTimeStamp(row), DataCloseTimeStamp(row)); }

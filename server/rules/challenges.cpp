@@ -12,7 +12,7 @@ RULE(ChallengeGet) {
 
 RULE(ChallengeInitByVersion) {
     auto& progress = player.progress;
-    if (!contains(progress.versions, request.version)) progress.versions.push_back(request.version);
+    addOnce(progress.versions, request.version);
     refreshChallenges(player);
     Answer answer{.prechecked_versions = progress.versions};
     for (auto& challenge : progress.challenges) {
@@ -42,13 +42,20 @@ static Refusal receive(Player& player, int id, List<Definition::ChallengeReward>
     return {};
 }
 
+// The game adds these to the conditions that it knows.
+static List<int> newConditions(const Player& player, const List<int>& before) {
+    List<int> met{};
+    for (int id : metConditions(player))
+        if (!contains(before, id)) met.push_back(id);
+    return met;
+}
+
 RULE(ChallengeReceive) {
     Answer answer{};
     const auto before = metConditions(player);
     if (auto refused = receive(player, request.challenge_id, answer.received_rewards)) return *refused;
     answer.received_challenge_ids = player.progress.received;
-    for (int id : metConditions(player)) // the game adds these to those it knows
-        if (!contains(before, id)) answer.unlocked_condition_ids.push_back(id);
+    answer.unlocked_condition_ids = newConditions(player, before);
     return answer;
 }
 
@@ -58,8 +65,7 @@ RULE(ChallengeReceiveEach) {
     for (auto& row : DataManager::Master.Challenges)
         if (row.challenge_group == request.challenge_group) receive(player, row.id, answer.received_rewards);
     answer.received_challenge_ids = player.progress.received;
-    for (int id : metConditions(player))
-        if (!contains(before, id)) answer.unlocked_condition_ids.push_back(id);
+    answer.unlocked_condition_ids = newConditions(player, before);
     return answer;
 }
 

@@ -1,4 +1,3 @@
-#include "rules/calendar.h"
 #include "rules/rules.h"
 #include <cstdio>
 
@@ -126,8 +125,7 @@ RULE(GachaDraw) {
         const int id = chance->staff->id;
         Definition::GachaResult result{.staff_id = id, .first_joined = !joinedStaff(player, id)};
         if (result.first_joined) joinStaff(player, id);
-        else if (auto* rarity = DataManager::GetRaritiesMaster(chance->staff->initial_rarity))
-            spiritOf(player, id).spirit += result.spirit = rarity->gacha_duplicated_spirit;
+        else result.spirit = giveSpiritOfTwin(player, *chance->staff);
         answer.results.push_back(result);
     }
     const int extra = many ? event->reward_consecutive_spirit_count : event->reward_spirit_count;

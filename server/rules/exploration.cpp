@@ -1,80 +1,7 @@
+#include "player/unlocked_slot.h"
 #include "rules/explorers.h"
 #include "rules/rewards.h"
-#include "rules/calendar.h"
 #include "rules/rules.h"
-
-// Abilities of explorers
-
-static bool works(const Player& player, const SkillsMaster& skill, const Definition::StaffStatus& staff, int point) {
-    auto* condition =
-        skill.skill_condition_id > 0 ? DataManager::GetSkillConditionsMaster(skill.skill_condition_id) : nullptr;
-    if (!condition) return true;
-    const int first = condition->values.empty() ? 0 : condition->values.front();
-    const int64_t health = staff.max_hp > 0 ? int64_t(staff.hp) * 10000 / staff.max_hp : 0;
-    switch (SkillConditionsType(condition->condition_type)) {
-    case SkillConditionsType::Day: return contains(condition->values, weekDay(player));
-    case SkillConditionsType::Weather: return contains(condition->values, player.day.weather);
-    case SkillConditionsType::MoreHealth: return health >= first;
-    case SkillConditionsType::LessHealth: return health <= first;
-    case SkillConditionsType::ExplorablePoint: return contains(condition->values, point);
-    default: return true;
-    }
-}
-
-struct Boost {
-    int mind = 0, technique = 0, power = 0;
-    void add(SkillType type, int value, bool party) {
-        using enum SkillType;
-        if (type == (party ? PartyMindBoost : MindBoost) || (!party && type == AllBoost)) mind += value;
-        if (type == (party ? PartyTechniqueBoost : TechniqueBoost) || (!party && type == AllBoost))
-            technique += value;
-        if (type == (party ? PartyPowerBoost : PowerBoost) || (!party && type == AllBoost)) power += value;
-    }
-};
-
-static List<int> workingSkills(const Player& player, int staffId, int point) {
-    List<int> ids{};
-    auto* staff = joinedStaff(player, staffId);
-    auto* row = DataManager::GetStaffsMaster(staffId);
-    auto* worn = findBy(player.equipments, &Definition::Equipment::staff_id, staffId);
-    for (int id : {row ? row->skill_id : 0, worn ? worn->skill_id.value_or(0) : 0})
-        if (auto* skill = staff && id > 0 ? DataManager::GetSkillsMaster(id) : nullptr;
-            skill && works(player, *skill, *staff, point))
-            ids.push_back(id);
-    return ids;
-}
-
-Definition::ExplorerStatus explorer(const Player& player, int staffId, int point, const List<int>& companions) {
-    auto* staff = joinedStaff(player, staffId);
-    if (!staff) return {};
-    Definition::ExplorerStatus status{.id = staffId, .hp = staff->hp, .max_hp = staff->max_hp, .level = staff->level};
-    Boost boost;
-    if (auto* worn = findBy(player.equipments, &Definition::Equipment::staff_id, staffId)) {
-        status.eq = worn->id;
-        if (auto* kind = DataManager::GetEquipmentMasterByItemId(worn->item_id.value_or(0))) {
-            const int value = kind->base_enhanced_value + worn->initial_enhanced_value + worn->plus_value;
-            if (kind->enhance_type == int(EnhanceType::Mind)) boost.mind += value;
-            if (kind->enhance_type == int(EnhanceType::Technique)) boost.technique += value;
-            if (kind->enhance_type == int(EnhanceType::Power)) boost.power += value;
-        }
-    }
-    for (int id : workingSkills(player, staffId, point)) {
-        auto* skill = DataManager::GetSkillsMaster(id);
-        boost.add(SkillType(skill->skill_type), skill->effect_value, false);
-        status.triggered_skill_ids.push_back(id);
-    }
-    for (int member : companions)
-        for (int id : workingSkills(player, member, point)) {
-            auto* skill = DataManager::GetSkillsMaster(id);
-            boost.add(SkillType(skill->skill_type), skill->effect_value, true);
-        }
-    if (auto* base = DataManager::GetStaffParametersMaster(staffId, staff->level)) {
-        status.mind = base->mind + boost.mind;
-        status.technique = base->technique + boost.technique;
-        status.power = base->power + boost.power;
-    }
-    return status;
-}
 
 // Points and their teams
 
@@ -145,9 +72,7 @@ RULE(ExplorationBuild) {
         if (!staff) return ApiErrorCode::StaffNotJoined;
         if (DataManager::GetStaffsMaster(id)->job_type != int(StaffJobType::Explorer))
             return ApiErrorCode::StaffJobInvalid;
-        const auto shift = shiftOf(player, id);
-        if (contains(members, id) || shift == StaffShiftType::Explorer || shift == StaffShiftType::AreaExplore)
-            return ApiErrorCode::ExplorerAlreadyOrganized;
+        if (contains(members, id) || isOnTheWay(player, id)) return ApiErrorCode::ExplorerAlreadyOrganized;
         if (staff->hp < point->required_hp) return ApiErrorCode::ExplorationRequiredParameterNotEnough;
         members.push_back(id);
     }
@@ -173,7 +98,7 @@ RULE(ExplorationCancel) {
 RULE(ExplorationUnlock) {
     auto& state = player.exploration;
     if (auto refused = unlockPlace(player, UnlockedConditionType::Explore, request.condition_id, state.capacity,
-                                   state.unlocked, 4))
+                                   state.unlocked, UnlockedSlot::SlotCount))
         return *refused;
     return Answer{
         .current_capacity = state.capacity, .statuses = statuses(player), .unlocked_condition_ids = state.unlocked};

@@ -1,16 +1,15 @@
-#include "rules/calendar.h"
 #include "rules/rewards.h"
 #include "rules/rules.h"
 
 RULE(HomeGet) {
-    auto* today = calendarDay(player);
+    const auto today = calendarDay(player);
     Answer home{.now = now(),
                 .gift_count = int(player.gifts.box.size()),
                 .reputation = player.reputation,
                 .shop_level = player.shop_level,
                 .max_shop_level = player.max_shop_level,
                 .staff_costume_id = player.costume > 0 ? std::optional(player.costume) : std::nullopt,
-                .calendar = today ? today->id : 0,
+                .calendar = today.IsEmpty() ? 0 : today.CalenderId,
                 .total_day = player.day.number,
                 .weather = player.day.weather,
                 .trend = player.day.trend,
@@ -41,9 +40,11 @@ RULE(HomeRewardForMovie) {
     if (player.home_movies >= general.max_movie_home_count_per_day) return ApiErrorCode::MovieRewardUpperLimit;
     if (auto refused = watchMovie(player, RewardedMovieType::HomeReward)) return *refused;
     ++player.home_movies;
-    giveRewards(player, {.types = {&general.movie_home_reward_type, 1},
-                         .items = {&general.movie_home_reward_id, 1},
-                         .counts = {&general.movie_home_reward_count, 1}}, OriginType::MovieHome);
+    giveRewards(player,
+                {.types = {&general.movie_home_reward_type, 1},
+                 .items = {&general.movie_home_reward_id, 1},
+                 .counts = {&general.movie_home_reward_count, 1}},
+                OriginType::MovieHome);
     auto& watched = movie(player, RewardedMovieType::HomeReward);
     return Answer{.watched_count = watched.watched_count,
                   .daily_received_count = player.home_movies,
@@ -74,7 +75,7 @@ RULE(ScenarioGet) { return Answer{}; }
 
 RULE(ScenarioRead) {
     if (!DataManager::GetScenariosMaster(request.scenario_id)) return ApiErrorCode::UnexpectedRecordError;
-    if (!contains(player.read_scenarios, request.scenario_id)) player.read_scenarios.push_back(request.scenario_id);
+    addOnce(player.read_scenarios, request.scenario_id);
     return Answer{};
 }
 

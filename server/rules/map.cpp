@@ -37,9 +37,7 @@ RULE(AreaBuild) {
     if (auto* trip = tripTo(player, area->id); trip && trip->started) return ApiErrorCode::AreaAlreadyStarted;
     std::erase_if(player.map.trips, [&](auto& trip) { return trip.area == area->id; });
     if (!joinedStaff(player, staff)) return ApiErrorCode::StaffNotJoined;
-    const auto shift = shiftOf(player, staff);
-    if (shift == StaffShiftType::Explorer || shift == StaffShiftType::AreaExplore)
-        return ApiErrorCode::ExplorerAlreadyOrganized;
+    if (isOnTheWay(player, staff)) return ApiErrorCode::ExplorerAlreadyOrganized;
     if (!isAble(explorer(player, staff, 0), *area)) return ApiErrorCode::AreaRequiredParameterNotEnough;
     int64_t tickets = area->unlocked_item_count;
     for (auto& trip : player.map.trips)
@@ -135,9 +133,7 @@ RULE(FranchiseUpdateStaff) {
     if (!franchise) return ApiErrorCode::FranchiseNotFound;
     if (staff > 0) {
         if (!joinedStaff(player, staff)) return ApiErrorCode::StaffNotJoined;
-        const auto shift = shiftOf(player, staff);
-        if (shift == StaffShiftType::Explorer || shift == StaffShiftType::AreaExplore)
-            return ApiErrorCode::StaffAlreadyOrganized;
+        if (isOnTheWay(player, staff)) return ApiErrorCode::StaffAlreadyOrganized;
         leaveBreakroom(player, staff);
         leaveFranchises(player, staff);
         leaveDeck(player, staff);

@@ -3,33 +3,7 @@
 #include "base/numbers.h"
 #include "data/data_manager.h"
 #include "rules/calendar.h"
-#include "rules/shared.h"
-#include <ctime>
-
-// Periods
-
-static std::tm startOfToday() {
-    std::time_t at = now() - DataManager::General().date_border * 3600;
-    std::tm day{};
-    localtime_r(&at, &day);
-    day.tm_hour = day.tm_min = day.tm_sec = 0;
-    day.tm_isdst = -1;
-    return day;
-}
-
-static int startAfter(int days) {
-    std::tm day = startOfToday();
-    day.tm_mday += days;
-    return int(std::mktime(&day)) + DataManager::General().date_border * 3600;
-}
-
-static int daysIntoWeek() { // a week begins on the weekday that the tables name, 1 being Monday
-    const int first = DataManager::General().week_border % 7;
-    return (startOfToday().tm_wday - first + 7) % 7;
-}
-
-int nextDay() { return startAfter(1); }
-int nextWeek() { return startAfter(7 - daysIntoWeek()); }
+#include "rules/members.h"
 
 void beginPeriods(Player& player) {
     auto& progress = player.progress;
@@ -44,7 +18,7 @@ void beginPeriods(Player& player) {
     if (progress.day == today()) return;
     progress.day = today();
     beginAnew(ChallengeGroupType::Daily);
-    if (const int week = startAfter(-daysIntoWeek()); progress.week != week) {
+    if (const int week = startOfWeek(); progress.week != week) {
         progress.week = week;
         beginAnew(ChallengeGroupType::Weekly);
     }
@@ -78,26 +52,14 @@ static void setProgress(Player& player, const ChallengesMaster& challenge, int64
     if (known->achieved || known->progress == reached) return;
     known->progress = reached;
     known->achieved = reached >= challenge.challenge_value;
-    if (!contains(player.progress.changed, challenge.id)) player.progress.changed.push_back(challenge.id);
+    addOnce(player.progress.changed, challenge.id);
 }
 
-static int joined(const Player& player, int job) {
+static int joined(const Player& player, StaffJobType job = StaffJobType::None) { // None: any
     return int(std::ranges::count_if(player.staffs, [&](auto& staff) {
         auto* row = staff.level > 0 ? DataManager::GetStaffsMaster(*staff.id) : nullptr;
-        return row && (job == 0 || row->job_type == job);
+        return row && (job == StaffJobType::None || StaffJobType(row->job_type) == job);
     }));
-}
-
-static int bondLevel(const Player& player, int staffId) {
-    auto* staff = DataManager::GetStaffsMaster(staffId);
-    auto* bond = staff
-                     ? findBy(player.likeabilities, &Definition::LikeabilityStatus::character_id, staff->character_id)
-                     : nullptr;
-    int level = 0;
-    for (auto& row : DataManager::Master.Likeabilities)
-        if (bond && row.character_id == staff->character_id && row.required_value <= bond->likeability)
-            level = std::max(level, row.likeability_level);
-    return level;
 }
 
 // What the player's state itself says about a lasting challenge; none: it is counted as things happen.
@@ -115,10 +77,10 @@ static std::optional<int64_t> standing(const Player& player, const ChallengesMas
     case ChallengeType::LoginDays: return player.progress.login_days;
     case ChallengeType::RestaurantRank: return level(player.max_shop_level);
     case ChallengeType::FarmRank: return level(player.farm.level);
-    case ChallengeType::Staff: return level(joined(player, 0));
-    case ChallengeType::CookStaff: return level(joined(player, 1));
-    case ChallengeType::SellerStaff: return level(joined(player, 2));
-    case ChallengeType::ExploreStaff: return level(joined(player, 3));
+    case ChallengeType::Staff: return level(joined(player));
+    case ChallengeType::CookStaff: return level(joined(player, StaffJobType::Cook));
+    case ChallengeType::SellerStaff: return level(joined(player, StaffJobType::Seller));
+    case ChallengeType::ExploreStaff: return level(joined(player, StaffJobType::Explorer));
     case ChallengeType::BestSales: return player.day.best_day.revenue;
     case ChallengeType::Story: return contains(player.read_scenarios, target) ? 1 : 0;
     case ChallengeType::UnlockDeckCock: return int64_t(player.deck.cook_unlocked.size());
@@ -127,7 +89,10 @@ static std::optional<int64_t> standing(const Player& player, const ChallengesMas
     case ChallengeType::UnlockBreakroom: return int64_t(player.breakroom.unlocked.size());
     case ChallengeType::UnlockFranchisesSum: return int64_t(player.map.franchises.size());
     case ChallengeType::UnlockAreasSum: return int64_t(player.map.unlocked.size());
-    case ChallengeType::GoalLikeLevel: return bondLevel(player, target);
+    case ChallengeType::GoalLikeLevel: {
+        auto* staff = DataManager::GetStaffsMaster(target);
+        return staff ? bondLevel(player, staff->character_id) : 0;
+    }
     default: return {};
     }
 }

@@ -11,7 +11,6 @@ void countIf(Player& player, ChallengeType type, int64_t amount,
              const std::function<bool(const List<int>& targets)>& fits);
 
 void beginPeriods(Player& player); // a new day or week begins its challenges anew
-int nextDay(), nextWeek();         // when the running periods end, Unix seconds
 
 void refreshChallenges(Player& player); // looks up what the player's state says
 List<Definition::UpdatedChallenge>

@@ -1,5 +1,3 @@
-#include "rules/calendar.h"
-#include "rules/explorers.h"
 #include "rules/rewards.h"
 #include "rules/rules.h"
 
@@ -91,7 +89,7 @@ static void keepScores(Player& player, const Sums& today, Response::RestaurantFi
 
 static void closeMonth(Player& player, Response::RestaurantFinish& answer) {
     auto& day = player.day;
-    if (auto* today = calendarDay(player); !today || today->day != 28) return;
+    if (!calendarDay(player).IsEndOfMonth()) return;
     const auto profit = [](const Sums& month) { return month.revenue - month.cost; };
     int best = day.best_month.revenue - day.best_month.cost;
     answer.monthly_sold_customer_count = day.month.customers;

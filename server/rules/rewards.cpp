@@ -1,14 +1,12 @@
-#include "rules/rules.h"
 #include "rules/rewards.h"
+#include "rules/rules.h"
 
 static void giveReward(Player& player, ChallengeRewardType type, const Gain& gain, OriginType origin,
                        int challengeId) {
     switch (type) {
     case ChallengeRewardType::Staff:
         if (!joinedStaff(player, gain.item)) joinStaff(player, gain.item);
-        else if (auto* staff = DataManager::GetStaffsMaster(gain.item))
-            if (auto* rarity = DataManager::GetRaritiesMaster(staff->initial_rarity))
-                spiritOf(player, gain.item).spirit += rarity->gacha_duplicated_spirit;
+        else if (auto* staff = DataManager::GetStaffsMaster(gain.item)) giveSpiritOfTwin(player, *staff);
         break;
     case ChallengeRewardType::Stamina: changeStamina(player, gain.count); break;
     case ChallengeRewardType::UnlockExplore:
@@ -19,7 +17,7 @@ static void giveReward(Player& player, ChallengeRewardType type, const Gain& gai
     case ChallengeRewardType::UnlockExploreTeam: ++player.exploration.teams; break;
     case ChallengeRewardType::UnlockAreaExplore: player.map.areas_open = true; break;
     case ChallengeRewardType::UnlcokFranchise: player.map.franchises_open = true; break;
-    case ChallengeRewardType::UnlockStory: // the game plays the story, which marks it read
+    case ChallengeRewardType::UnlockStory:         // the game plays the story, which marks it read
     case ChallengeRewardType::UnlockBazaar: break; // the goods look for the received challenge
     case ChallengeRewardType::BypassMovie: skipMovies(player, gain.count); break;
     default: give(player, gain, origin);
@@ -57,7 +55,7 @@ Refusal watchMovie(Player& player, RewardedMovieType type) {
     auto& movie = status(player, type);
     if (!row || movie.watched_count >= row->frequency) return ApiErrorCode::MovieNotAvailable;
     ++movie.watched_count;
-    const bool byTheClock = row->frequency_type == 2;
+    const bool byTheClock = CoolDownType(row->frequency_type) == CoolDownType::RealTime;
     if (byTheClock && movie.watched_count >= row->frequency)
         movie.cooldown_finished_at = now() + row->cooldown_min * 60;
     return {};
@@ -65,5 +63,6 @@ Refusal watchMovie(Player& player, RewardedMovieType type) {
 
 void renewDailyMovies(Player& player) {
     for (auto& row : DataManager::Master.Movies)
-        if (row.frequency_type == 1) status(player, RewardedMovieType(row.movie_type)).watched_count = 0;
+        if (CoolDownType(row.frequency_type) == CoolDownType::GameDay)
+            status(player, RewardedMovieType(row.movie_type)).watched_count = 0;
 }

@@ -20,8 +20,12 @@
 #include "base/utf.h"
 #include "data/data_manager.h"
 #include "player.h"
+#include "rules/calendar.h"
+#include "rules/chance.h"
+#include "rules/features.h"
+#include "rules/holdings.h"
+#include "rules/members.h"
 #include "rules/progress.h"
-#include "rules/shared.h"
 #include <variant>
 
 template <class T> using Outcome = std::variant<T, ApiErrorCode>;

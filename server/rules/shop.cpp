@@ -1,4 +1,3 @@
-#include "rules/calendar.h"
 #include "rules/rules.h"
 
 // Packages for pearls

@@ -1,3 +1,4 @@
+#include "player/unlocked_slot.h"
 #include "rules/rules.h"
 
 RULE(StaffJoin) {
@@ -88,15 +89,14 @@ RULE(DeckGet) {
                   .seller_unlocked_condition_ids = d.seller_unlocked};
 }
 
-static constexpr size_t DeckPlaces = 4;
-
-static Refusal checkSide(const Player& player, const List<std::optional<int>>& side, int capacity, int job) {
+static Refusal checkSide(const Player& player, const List<std::optional<int>>& side, int capacity, StaffJobType job) {
     for (size_t i = 0; i < side.size(); ++i) {
         if (!side[i]) continue;
         if (int(i) >= capacity)
-            return job == 1 ? ApiErrorCode::DeckCookLengthInvalid : ApiErrorCode::DeckSellerLengthInvalid;
+            return job == StaffJobType::Cook ? ApiErrorCode::DeckCookLengthInvalid
+                                             : ApiErrorCode::DeckSellerLengthInvalid;
         if (!joinedStaff(player, *side[i])) return ApiErrorCode::DeckStaffNotJoined;
-        if (DataManager::GetStaffsMaster(*side[i])->job_type != job) return ApiErrorCode::StaffJobInvalid;
+        if (DataManager::GetStaffsMaster(*side[i])->job_type != int(job)) return ApiErrorCode::StaffJobInvalid;
         if (std::ranges::count(side, side[i]) > 1) return ApiErrorCode::StaffDuplicated;
     }
     return {};
@@ -105,14 +105,16 @@ static Refusal checkSide(const Player& player, const List<std::optional<int>>& s
 RULE(DeckBuild) {
     auto& state = player.deck;
     if (request.deck_id != state.deck.id) return ApiErrorCode::DeckIdInvalid;
-    if (auto refused = checkSide(player, request.deck_cooks, state.cook_capacity, 1)) return *refused;
-    if (auto refused = checkSide(player, request.deck_sellers, state.seller_capacity, 2)) return *refused;
+    if (auto refused = checkSide(player, request.deck_cooks, state.cook_capacity, StaffJobType::Cook))
+        return *refused;
+    if (auto refused = checkSide(player, request.deck_sellers, state.seller_capacity, StaffJobType::Seller))
+        return *refused;
     state.deck = {.id = request.deck_id,
                   .name = request.deck_name,
                   .cooks = request.deck_cooks,
                   .sellers = request.deck_sellers};
     for (auto* side : {&state.deck.cooks, &state.deck.sellers}) {
-        side->resize(DeckPlaces);
+        side->resize(UnlockedSlot::SlotCount);
         for (auto& id : *side)
             if (id) {
                 leaveBreakroom(player, *id);
@@ -128,7 +130,7 @@ RULE(DeckBuild) {
 RULE(DeckUnlockCook) {
     auto& d = player.deck;
     if (auto refused = unlockPlace(player, UnlockedConditionType::Cook, request.condition_id, d.cook_capacity,
-                                   d.cook_unlocked, DeckPlaces))
+                                   d.cook_unlocked, UnlockedSlot::SlotCount))
         return *refused;
     return Answer{.current_capacity = d.cook_capacity, .decks = {d.deck}, .unlocked_condition_ids = d.cook_unlocked};
 }
@@ -136,7 +138,7 @@ RULE(DeckUnlockCook) {
 RULE(DeckUnlockSeller) {
     auto& d = player.deck;
     if (auto refused = unlockPlace(player, UnlockedConditionType::Seller, request.condition_id, d.seller_capacity,
-                                   d.seller_unlocked, DeckPlaces))
+                                   d.seller_unlocked, UnlockedSlot::SlotCount))
         return *refused;
     return Answer{
         .current_capacity = d.seller_capacity, .decks = {d.deck}, .unlocked_condition_ids = d.seller_unlocked};

@@ -1,8 +1,11 @@
+#include "player/food_inventory.h"
+#include "player/item_views.h"
+#include "player/unlocked_slot.h"
 #include "rules/rules.h"
 
 // Foods are named by item id here; the tables know them by food id too.
 
-static constexpr int MostInStock = 999, SoldToBuy = 100;
+static constexpr int MostInStock = 999;
 
 static int onShelves(const Player& player) {
     int pieces = 0;
@@ -22,9 +25,9 @@ static int soldOf(const Player& player, int itemId) {
 
 static bool isListed(const Player& player, const FoodsMaster& food) { // in the store, not only in the cook book
     return food.from_beginning > 0 || std::ranges::any_of(player.food.recipes, [&](int id) {
-        auto* recipe = DataManager::GetFoodRecipesMaster(id);
-        return recipe && recipe->produced_item_id == food.item_id;
-    });
+               auto* recipe = DataManager::GetFoodRecipesMaster(id);
+               return recipe && recipe->produced_item_id == food.item_id;
+           });
 }
 
 // Puts pieces on the food's slot, or takes them away; false when there is neither a slot nor room for them.
@@ -53,7 +56,7 @@ RULE(ShelfGet) {
 
 RULE(ShelfUnlock) {
     if (auto refused = unlockPlace(player, UnlockedConditionType::Shelf, request.condition_id, player.shelf.capacity,
-                                   player.shelf.unlocked, 10))
+                                   player.shelf.unlocked, UnlockedSlot::ShelvesCount))
         return *refused;
     return Answer{.current_capacity = player.shelf.capacity, .unlocked_condition_ids = player.shelf.unlocked};
 }
@@ -161,7 +164,8 @@ RULE(FoodBuy) {
     const int id = request.item_id.value_or(0);
     auto* food = DataManager::GetFoodsMasterByItemId(id);
     if (!food || request.count <= 0) return ApiErrorCode::FoodCountInvalid;
-    if (!isListed(player, *food) && soldOf(player, id) < SoldToBuy) return ApiErrorCode::FoodBuyLocked;
+    if (!isListed(player, *food) && soldOf(player, id) < FoodInventory::PurchaseRequiredCount)
+        return ApiErrorCode::FoodBuyLocked;
     if (!payForFood(player, int64_t(food->cost) * request.count)) return ApiErrorCode::CoinNotEnough;
     if (request.in_shelf) {
         if (!moveOnShelf(player, id, request.count)) return ApiErrorCode::ShelfStorageCapacityUpperLimit;
@@ -200,7 +204,7 @@ RULE(FoodBulkLike) {
     auto& favourites = player.food.favourites;
     std::erase_if(favourites, [&](int id) { return contains(request.removed_item_ids, std::optional(id)); });
     for (auto& id : request.item_ids)
-        if (id && DataManager::GetFoodsMasterByItemId(*id) && !contains(favourites, *id)) favourites.push_back(*id);
+        if (id && DataManager::GetFoodsMasterByItemId(*id)) addOnce(favourites, *id);
     return Answer{.favorite_item_ids = ConvertToNullable(favourites)};
 }
 
@@ -266,16 +270,9 @@ RULE(DecorationCraft) {
     if (!row || row->started_at > now()) return ApiErrorCode::DecorationNotFound;
     if (owned(player, row->item_id) > 0) return ApiErrorCode::DecorationAlreadyCrafted;
     if (!payCoins(player, row->required_coin)) return ApiErrorCode::CoinNotEnough;
-    const std::pair<int, int> materials[] = {
-        {row->material_id1, row->required_material_count1}, {row->material_id2, row->required_material_count2},
-        {row->material_id3, row->required_material_count3}, {row->material_id4, row->required_material_count4},
-        {row->material_id5, row->required_material_count5}, {row->material_id6, row->required_material_count6}};
-    List<int> paid{}; // an item that is named twice counts once
-    for (auto& [item, pieces] : materials) {
-        if (item <= 0 || contains(paid, item)) continue;
+    for (auto& [item, pieces] : CreateMaterialCostDictionary(*row)) {
         if (!take(player, item, pieces)) return ApiErrorCode::ItemNotEnough;
         count(player, ChallengeType::UseDecorationMaterials, pieces, item);
-        paid.push_back(item);
     }
     give(player, {.item = row->item_id}, OriginType::DecorationCraft);
     return Answer{};

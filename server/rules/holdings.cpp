@@ -1,34 +1,11 @@
-#include "rules/shared.h"
+#include "rules/holdings.h"
 #include "base/find.h"
 #include "base/numbers.h"
-#include "base/outside.h"
 #include "data/data_manager.h"
-#include "rules/progress.h"
-#include <ctime>
-#include <random>
-
-int now() { return int(outside.now()); }
-
-int today() {
-    std::time_t at = now() - DataManager::General().date_border * 3600;
-    std::tm local{};
-    localtime_r(&at, &local);
-    return int(timegm(&local) / 86400);
-}
-
-int randomBelow(int64_t n) {
-    static std::mt19937_64 source{std::random_device{}()};
-    return n < 1 ? 0 : int(std::uniform_int_distribution<int64_t>(0, n - 1)(source));
-}
-bool succeeds(int64_t chance, int of) { return randomBelow(of) < chance; }
-
-std::string randomText(int length, std::string_view letters) {
-    std::random_device source; // the system's own
-    std::uniform_int_distribution<size_t> at(0, letters.size() - 1);
-    std::string text;
-    while (length-- > 0) text += letters[at(source)];
-    return text;
-}
+#include "player/views/item_view_data.h"
+#include "rules/calendar.h"
+#include "rules/chance.h"
+#include "rules/members.h"
 
 // Stamina
 
@@ -64,13 +41,12 @@ int counted(const List<Definition::Item>& items, int itemId) {
     return item ? item->count : 0;
 }
 
-static constexpr int PaidPearls = 22; // the item that stands for bought pearls alone
-
 static Definition::VirtualCurrency& pearls(Player& player) {
     return player.items.vc ? *player.items.vc : player.items.vc.emplace();
 }
 
-static List<Definition::Item>* listOf(Definition::Items& items, ItemType type) {
+// Of the holdings or, only to read them, of constant ones.
+template <class Items> static auto listOf(Items& items, ItemType type) -> decltype(&items.foods) {
     switch (type) {
     case ItemType::GachaTicket:
     case ItemType::SpecialGachaTicket: return &items.gacha_tickets;
@@ -87,7 +63,7 @@ static List<Definition::Item>* listOf(Definition::Items& items, ItemType type) {
     }
 }
 
-static int* singleOf(Definition::Items& items, ItemType type) {
+template <class Items> static auto singleOf(Items& items, ItemType type) -> decltype(&items.equipment_orb) {
     switch (type) {
     case ItemType::EquipmentOrb: return &items.equipment_orb;
     case ItemType::StaffRecovery: return &items.staff_recovery;
@@ -105,23 +81,22 @@ ItemType itemType(int itemId) {
     return ItemType(row ? row->type : 0);
 }
 
-int64_t owned(const Player& constPlayer, int itemId) {
-    auto& player = const_cast<Player&>(constPlayer); // only read
-    auto* row = DataManager::GetItemsMaster(itemId);
-    if (!row) return 0;
-    const auto type = ItemType(row->type);
+int64_t owned(const Player& player, int itemId) {
+    const auto type = itemType(itemId);
     if (type == ItemType::Coin) return player.items.coin;
-    if (type == ItemType::Gem)
-        return pearls(player).paid_amount + (itemId == PaidPearls ? 0 : pearls(player).free_amount);
+    if (type == ItemType::Gem) {
+        const auto held = player.items.vc.value_or(Definition::VirtualCurrency{});
+        return held.paid_amount + (itemId == PaidPearlItemId ? 0 : held.free_amount);
+    }
     if (type == ItemType::Stamina) return stamina(player);
     if (type == ItemType::Spirit) {
         auto* staff = staffOfSpirit(itemId);
-        auto* status = staff ? staffOf(player, staff->id) : nullptr;
+        auto* status = staff ? findBy(player.staffs, &Definition::StaffStatus::id, staff->id) : nullptr;
         return status ? status->spirit : 0;
     }
-    if (int* single = singleOf(player.items, type)) return *single;
+    if (auto* single = singleOf(player.items, type)) return *single;
     auto* list = listOf(player.items, type);
-    return list ? counted(std::as_const(*list), itemId) : 0;
+    return list ? counted(*list, itemId) : 0;
 }
 
 bool payCoins(Player& player, int64_t coins) {
@@ -148,9 +123,9 @@ bool payPearls(Player& player, int count, bool paidOnly) {
 bool take(Player& player, int itemId, int64_t count) {
     if (count == 0) return true;
     if (count < 0 || owned(player, itemId) < count) return false;
-    const auto type = ItemType(DataManager::GetItemsMaster(itemId)->type);
+    const auto type = itemType(itemId);
     if (type == ItemType::Coin) return payCoins(player, count);
-    if (type == ItemType::Gem) return payPearls(player, int(count), itemId == PaidPearls);
+    if (type == ItemType::Gem) return payPearls(player, int(count), itemId == PaidPearlItemId);
     if (type == ItemType::Stamina) changeStamina(player, -int(count));
     else if (type == ItemType::Spirit) staffOf(player, staffOfSpirit(itemId)->id)->spirit -= int(count);
     else if (int* single = singleOf(player.items, type)) *single -= int(count);
@@ -177,7 +152,7 @@ Gain rolledEquipment(int itemId) {
 
 static std::optional<int> someId(int id) { return id > 0 ? std::optional(id) : std::nullopt; }
 
-void sendGift(Player& player, const Gain& gain, OriginType origin, int message) {
+static void sendGift(Player& player, const Gain& gain, OriginType origin, int message) {
     auto* row = DataManager::GetItemsMaster(gain.item);
     player.gifts.box.push_back({.id = ++player.gifts.last_id,
                                 .msg_id = message,
@@ -202,7 +177,7 @@ bool give(Player& player, const Gain& gain, OriginType origin) {
     const auto type = ItemType(row->type);
     if (type == ItemType::Coin) player.items.coin += gain.count;
     else if (type == ItemType::Gem)
-        add(gain.item == PaidPearls ? pearls(player).paid_amount : pearls(player).free_amount);
+        add(gain.item == PaidPearlItemId ? pearls(player).paid_amount : pearls(player).free_amount);
     else if (type == ItemType::Stamina) changeStamina(player, gain.count);
     else if (type == ItemType::AdBlock) skipMovies(player, gain.count);
     else if (type == ItemType::Equipment) {
@@ -225,125 +200,10 @@ bool give(Player& player, const Gain& gain, OriginType origin) {
     return false;
 }
 
-// Staff
-
-Definition::StaffStatus* staffOf(Player& player, int staffId) {
-    return findBy(player.staffs, &Definition::StaffStatus::id, staffId);
-}
-
-const Definition::StaffStatus* joinedStaff(const Player& player, int staffId) {
-    auto* staff = findBy(player.staffs, &Definition::StaffStatus::id, staffId);
-    return staff && staff->level > 0 ? staff : nullptr;
-}
-
-Definition::StaffStatus& spiritOf(Player& player, int staffId) {
-    auto* staff = staffOf(player, staffId);
-    return staff ? *staff : player.staffs.emplace_back(Definition::StaffStatus{.id = staffId});
-}
-
-void joinStaff(Player& player, int staffId) {
-    auto* row = DataManager::GetStaffsMaster(staffId);
-    if (!row || joinedStaff(player, staffId)) return;
-    spiritOf(player, staffId).level = row->initial_rarity;
-    welcomeStaff(player, staffId);
-}
-
-void welcomeStaff(Player& player, int staffId) {
-    auto& staff = *staffOf(player, staffId);
-    staff.joined_at = now();
-    updateHealthLimit(player, staffId);
-    staff.hp = staff.max_hp;
-    auto* row = DataManager::GetStaffsMaster(staffId);
-    if (row && row->staff_costume_item_id > 0 && owned(player, row->staff_costume_item_id) == 0)
-        give(player, {.item = row->staff_costume_item_id}, OriginType::StaffJoin);
-}
-
-int& likeability(Player& player, int characterId) {
-    if (auto* status = findBy(player.likeabilities, &Definition::LikeabilityStatus::character_id, characterId))
-        return status->likeability;
-    return player.likeabilities.emplace_back(Definition::LikeabilityStatus{.character_id = characterId}).likeability;
-}
-
-void updateHealthLimit(Player& player, int staffId) {
-    auto* staff = staffOf(player, staffId);
-    auto* row = DataManager::GetStaffsMaster(staffId);
-    if (!staff || !row) return;
-    auto* parameters = DataManager::GetStaffParametersMaster(staffId, staff->level);
-    int most = parameters ? parameters->max_hp : 0, level = 0;
-    const int value = likeability(player, row->character_id);
-    for (auto& step : DataManager::Master.Likeabilities)
-        if (step.character_id == row->character_id && step.required_value <= value)
-            level = std::max(level, step.likeability_level);
-    int bond = 0;
-    for (auto& step : DataManager::Master.LikeabilityParameters)
-        if (step.likeability_level <= level) bond = std::max(bond, step.max_hp);
-    most += bond;
-    staff->hp = std::min(staff->hp + std::max(0, most - staff->max_hp), most); // what is new is healthy
-    staff->max_hp = most;
-}
-
-StaffShiftType shiftOf(const Player& player, int staffId) {
-    for (auto& party : player.exploration.parties)
-        if (contains(party.staffs, staffId)) return StaffShiftType::Explorer;
-    if (findBy(player.map.trips, &AreaTrip::staff, staffId)) return StaffShiftType::AreaExplore;
-    if (contains(player.breakroom.beds, staffId)) return StaffShiftType::BreakRoom;
-    if (contains(player.deck.deck.cooks, std::optional(staffId))) return StaffShiftType::Cook;
-    if (contains(player.deck.deck.sellers, std::optional(staffId))) return StaffShiftType::Seller;
-    if (findBy(player.map.franchises, &Franchise::staff, staffId)) return StaffShiftType::Franchise;
-    return StaffShiftType::None;
-}
-
-void leaveBreakroom(Player& player, int staffId) {
-    std::ranges::replace(player.breakroom.beds, staffId, 0);
-}
-void leaveFranchises(Player& player, int staffId) {
-    for (auto& franchise : player.map.franchises)
-        if (franchise.staff == staffId) franchise.staff = 0;
-}
-void leaveDeck(Player& player, int staffId) {
-    for (auto* side : {&player.deck.deck.cooks, &player.deck.deck.sellers})
-        for (auto& place : *side)
-            if (place == staffId) place.reset();
-}
-
-// What answers tell
-
 Definition::Items itemsOf(const Player& player) {
     Definition::Items items = player.items;
     if (!items.vc) items.vc.emplace();
     for (auto& slot : player.shelf.slots) // the game looks up the stock of every food on a shelf
         if (slot.item_id) counted(items.foods, *slot.item_id);
     return items;
-}
-
-List<Definition::StaffStatus> staffsOf(const Player& player) {
-    List<Definition::StaffStatus> staffs = player.staffs;
-    for (auto& staff : staffs) {
-        staff.shift = int(shiftOf(player, *staff.id));
-        auto* worn = findBy(player.equipments, &Definition::Equipment::staff_id, staff.id);
-        staff.eq = worn ? std::optional(worn->id) : std::nullopt;
-    }
-    return staffs;
-}
-
-Refusal unlockPlace(Player& player, UnlockedConditionType type, int conditionId, int& capacity,
-                         List<int>& unlocked, int most) {
-    struct Codes { ApiErrorCode missing, already, full; };
-    using enum ApiErrorCode;
-    const Codes codes =
-        type == UnlockedConditionType::Explore
-            ? Codes{ExplorationConditionNotFound, ExplorationAlreadyUnlocked, ExplorableCountUpperLimit}
-        : type == UnlockedConditionType::BreakRoom
-            ? Codes{BreakroomConditionNotFound, BreakroomAlreadyUnlocked, BreakroomCapacityUpperLimit}
-        : type == UnlockedConditionType::Shelf
-            ? Codes{ShelfConditionNotFound, ShelfAlreadyUnlocked, ShelfCapacityUpperLimit}
-            : Codes{DeckConditionNotFound, DeckAlreadyUnlocked, DeckAlreadyUnlocked};
-    auto* condition = DataManager::GetUnlockedConditionsMaster(conditionId);
-    if (!condition || condition->condition_type != int(type)) return codes.missing;
-    if (contains(unlocked, conditionId)) return codes.already;
-    if (capacity >= most) return codes.full;
-    if (!take(player, condition->required_item_id, condition->required_item_count)) return ItemNotEnough;
-    unlocked.push_back(conditionId);
-    ++capacity;
-    return {};
 }
