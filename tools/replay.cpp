@@ -1,8 +1,8 @@
 // Plays recorded sales days without a window and prints how each ended; 1 when one ended differently than recorded.
 //   build/replay tests/day/replays/*.json
 // A copy of a file with other rows and the outcome printed for it is a new test.
-#include "base/json.h"
 #include "support/replay.h"
+#include "base/json.h"
 #include <cstdio>
 
 int main(int count, char** files) {
@@ -17,7 +17,8 @@ int main(int count, char** files) {
         }
         const auto outcome = replay::play(*replay);
         const bool same = outcome == replay->outcome;
-        std::printf("%s%s\n  \"outcome\": %s\n", files[i], same ? "" : ": differs from its file", toJson(outcome).c_str());
+        std::printf("%s%s\n  \"outcome\": %s\n", files[i], same ? "" : ": differs from its file",
+                    toJson(outcome).c_str());
         if (!same) result = std::max(result, 1);
     }
     return result;

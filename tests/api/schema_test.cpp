@@ -1,5 +1,5 @@
-#include "api/schema/all.h"
 #include "api/endpoints.h"
+#include "api/schema/all.h"
 #include "base/json.h"
 #include <gtest/gtest.h>
 #include <set>
@@ -34,17 +34,18 @@ template <class T> void survives(const char* name) {
     }
 }
 
-TEST(Schema, everyRecordOfEveryEndpointIsReadBackAsItWasWritten) {
-#define ENDPOINT(name, method, path)                                                                                  \
-    survives<Request::name>("request " #name);                                                                        \
+TEST(Schema, EveryRecordOfEveryEndpointIsReadBackAsItWasWritten){
+#define ENDPOINT(name, method, path)                                                                                 \
+    survives<Request::name>("request " #name);                                                                       \
     survives<Response::name>("response " #name);
     ENDPOINTS(ENDPOINT)
 #undef ENDPOINT
 }
 
-TEST(Schema, missingIsNotEmpty) {
+TEST(Schema, MissingIsNotEmpty) {
     Response::HomeGet home;
-    ASSERT_TRUE(fromJson(R"({"now":5,"staffs":null,"equipments":[],"items":{"coin":7,"foods":[]},"later":{"a":[1]}})", home));
+    ASSERT_TRUE(
+        fromJson(R"({"now":5,"staffs":null,"equipments":[],"items":{"coin":7,"foods":[]},"later":{"a":[1]}})", home));
     EXPECT_FALSE(home.staffs.given);
     EXPECT_FALSE(home.likeabilities.given);
     EXPECT_TRUE(home.equipments.given);
@@ -57,7 +58,7 @@ TEST(Schema, missingIsNotEmpty) {
     EXPECT_EQ(deck.cooks, (List<std::optional<int>>{12, std::nullopt, 7}));
 }
 
-TEST(Schema, endpointsHaveOnePathEach) {
+TEST(Schema, EndpointsHaveOnePathEach) {
     std::set<std::string_view> paths;
     for (auto& api : apiRegistry()) EXPECT_TRUE(paths.insert(api.path).second) << api.path;
     EXPECT_EQ(apiInfo(ApiName::ExplorationReceiveTreasure).path, "/exploration/receive");

@@ -6,29 +6,27 @@
 #include "base/files.h"
 #include "data/text_manager.h"
 #include "support/recorded_outside.h"
-#include <filesystem>
+#include "support/temporary_folder.h"
 #include <gtest/gtest.h>
-#include <unistd.h>
 
 static HttpAnswer answered(int status, std::string body) {
     return {.kind = HttpAnswer::Answered, .status = status, .body = std::move(body)};
 }
 
 struct Sending : testing::Test {
+    TemporaryFolder folder;
     RecordedOutside world;
     Owner mine;
 
     Sending() { // every text is its own key
-        outside.dataFolder = outside.builtinFolder = testing::TempDir() + "send_test_" + std::to_string(getpid());
+        outside.dataFolder = outside.builtinFolder = folder.path;
         std::string texts;
         for (std::string key : {"def_api_error", "def_api_error_connection", "def_api_server_resource_update",
                                 "def_maintenance", "def_require_update_app", "ui_change_day"})
             texts += key + "\t" + key + "\n";
-        std::filesystem::create_directories(outside.dataFolder);
         files::write(outside.builtinFolder + "/text_ja.txt", texts, false);
         TextManager::Load("ja");
     }
-    ~Sending() override { std::filesystem::remove_all(outside.dataFolder); }
 
     Answer<Response::ShelfExpand> expand(SendOptions options = {}) {
         auto call = on(mine, send<ApiName::ShelfExpand>({.shelf_level_id = 3}, std::move(options)));
@@ -48,13 +46,14 @@ struct Outcome {
 
 class Outcomes : public Sending, public testing::WithParamInterface<Outcome> {};
 
-TEST_P(Outcomes, tellOnceAndLeadToTheTitle) {
+TEST_P(Outcomes, TellOnceAndLeadToTheTitle) {
     const auto& expected = GetParam();
     world.answer = [&](auto&) { return expected.answer; };
     const auto answer = expand();
     EXPECT_EQ(answer.Result, expected.result);
     EXPECT_EQ(int(answer.ErrorCode), expected.code);
-    EXPECT_EQ(answer->current_level, expected.result == RequestResult::Success && !expected.answer.body.empty() ? 3 : 0);
+    EXPECT_EQ(answer->current_level,
+              expected.result == RequestResult::Success && !expected.answer.body.empty() ? 3 : 0);
     EXPECT_EQ(world.requests.size(), 1u);
     EXPECT_EQ(world.connecting, 0);
 
@@ -69,6 +68,7 @@ TEST_P(Outcomes, tellOnceAndLeadToTheTitle) {
     EXPECT_EQ(world.messages.size(), tells && !expected.preventable);
 }
 
+// clang-format off
 INSTANTIATE_TEST_SUITE_P(, Outcomes, testing::Values(
     Outcome{"success", answered(200, R"({"current_level":3,"news":[1]})"), RequestResult::Success, 0, "", false},
     Outcome{"empty", answered(200, ""), RequestResult::Success, 0, "", false},
@@ -82,26 +82,27 @@ INSTANTIATE_TEST_SUITE_P(, Outcomes, testing::Values(
     Outcome{"notJson", answered(200, "<html>"), RequestResult::ServerError, 1003, "def_api_error\n code: 1003", true},
     Outcome{"cutJson", answered(200, R"({"current_level":3,"items":{"coin":)"), RequestResult::ServerError, 1003, "def_api_error\n code: 1003", true}),
     [](auto& info) { return info.param.name; });
+// clang-format on
 
-TEST(Signature, isTheOneThatServersKnow) {
+TEST(Signature, IsTheOneThatServersKnow) {
     EXPECT_EQ(signRequest("/shelf/expand", R"({"shelf_level_id":3})", "0123456789abcdef0123456789abcdef"),
               "e8d85a4a8d7d0dc6813e9341a02e1e0d17c1a5fc303b0ef3e2765c7d9e9ea857");
 }
 
-TEST_F(Sending, signsExactlyWhatItSends) {
+TEST_F(Sending, SignsExactlyWhatItSends) {
     outside.bundlesUpdatedAt = [] { return 77; };
     expand();
     on(mine, send<ApiName::GachaRate>({.gacha_id = 5}));
     on(mine, send<ApiName::ResourceMetadata>({.suffix = "a b/ü"}));
     on(mine, send<ApiName::ShelfLoad>());
     const auto header = [](const HttpRequest& request, std::string_view name) {
-        for (auto& [key, value] : request.headers)
-            if (key == name) return value;
-        return std::string();
+        auto* value = headerIn(request.headers, name);
+        return value ? *value : "";
     };
     ASSERT_EQ(world.requests.size(), 4u);
     const auto &post = world.requests[0], &get = world.requests[1];
-    EXPECT_EQ(post.method + " " + post.url + " " + post.body, R"(POST http://game.test/shelf/expand {"shelf_level_id":3})");
+    EXPECT_EQ(post.method + " " + post.url + " " + post.body,
+              R"(POST http://game.test/shelf/expand {"shelf_level_id":3})");
     EXPECT_EQ(header(post, SignatureHeader), signRequest("/shelf/expand", post.body));
     EXPECT_EQ(header(post, "X-Asset-Updated-At"), "77");
     EXPECT_EQ(post.timeout, 10);
@@ -111,7 +112,7 @@ TEST_F(Sending, signsExactlyWhatItSends) {
     EXPECT_EQ(world.requests[3].body, "{}");
 }
 
-TEST_F(Sending, blocksWhileItWaitsAndCanBeCancelled) {
+TEST_F(Sending, BlocksWhileItWaitsAndCanBeCancelled) {
     world.silent = true;
     CancelSource source;
     auto call = on(mine, send<ApiName::HomeGet>({}, {.Cancel = source.token()}));
@@ -128,7 +129,7 @@ TEST_F(Sending, blocksWhileItWaitsAndCanBeCancelled) {
     EXPECT_TRUE(world.messages.empty());
 }
 
-TEST_F(Sending, readsWhetherTheGameIsTooOld) {
+TEST_F(Sending, ReadsWhetherTheGameIsTooOld) {
     auto reply = answered(200, "{}");
     const auto after = [&](const char* header) {
         reply.headers = {{"x-application-update-required", header}};
@@ -143,7 +144,7 @@ TEST_F(Sending, readsWhetherTheGameIsTooOld) {
     EXPECT_FALSE(after("True"));
 }
 
-TEST_F(Sending, switchesOfDevelopersLeaveTheGameAlone) {
+TEST_F(Sending, SwitchesOfDevelopersLeaveTheGameAlone) {
     EditorProfile::SetEnableMock(true);
     EditorProfile::SetEnableMockApi(ApiName::DeckGet, true);
     EXPECT_TRUE(EditorProfile::UseMock(ApiName::HomeGet));

@@ -43,9 +43,10 @@ TEST(Stream, OperatorsAreTestedAtDelivery) {
     Subject<int> a, b;
     bool open = false;
     std::string log;
-    auto s = merge<std::string>({a.stream().select([](int n) { return std::to_string(n); }),
-                                 b.stream().where([&](int) { return open; }).select([](int) { return std::string("b"); })})
-                 .subscribe([&](const std::string& text) { log += text; });
+    auto s =
+        merge<std::string>({a.stream().select([](int n) { return std::to_string(n); }),
+                            b.stream().where([&](int) { return open; }).select([](int) { return std::string("b"); })})
+            .subscribe([&](const std::string& text) { log += text; });
     a.push(1);
     b.push(1);
     open = true;

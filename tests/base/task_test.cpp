@@ -4,7 +4,9 @@
 #include <string>
 
 namespace {
-void frame(int count = 1) { while (count-- > 0) tasks::frame(1 / 60.); }
+void frame(int count = 1) {
+    while (count-- > 0) tasks::frame(1 / 60.);
+}
 
 struct Mark { // writes when it is destroyed
     std::string& log;
@@ -39,7 +41,10 @@ TEST(Task, RunsToItsFirstWaitAtOnceAndEndsWithItsOwner) {
 TEST(Task, SixtyFramesAreASecond) {
     std::string log;
     Owner mine;
-    mine.start([](std::string& l) -> Task<> { co_await delay(1); l += "x"; }(log));
+    mine.start([](std::string& l) -> Task<> {
+        co_await delay(1);
+        l += "x";
+    }(log));
     frame(59);
     EXPECT_EQ(log, "");
     frame();
@@ -50,8 +55,14 @@ TEST(Task, FailuresOfDetachedTasksAreReportedAndCancellationIsNot) {
     int failures = 0;
     tasks::onFailure = [&](std::exception_ptr) { ++failures; };
     Owner mine;
-    mine.start([]() -> Task<> { co_await nextFrame(); throw std::runtime_error("lost"); }());
-    mine.start([]() -> Task<> { co_await nextFrame(); throw Cancelled{}; }());
+    mine.start([]() -> Task<> {
+        co_await nextFrame();
+        throw std::runtime_error("lost");
+    }());
+    mine.start([]() -> Task<> {
+        co_await nextFrame();
+        throw Cancelled{};
+    }());
     frame();
     EXPECT_EQ(failures, 1);
 }
@@ -77,7 +88,10 @@ TEST(Task, TheEndOfWhatIsAwaitedWakesTheCaller) {
     std::string log;
     Owner caller;
     auto other = std::make_unique<Owner>();
-    auto call = on(*other, []() -> Task<int> { co_await delay(100); co_return 1; }());
+    auto call = on(*other, []() -> Task<int> {
+        co_await delay(100);
+        co_return 1;
+    }());
     caller.start([](std::string& l, Call<int> c) -> Task<> {
         try {
             co_await c;
@@ -92,7 +106,10 @@ TEST(Task, TheCallersEndDropsOnlyTheWait) {
     bool done = false;
     Owner other;
     auto caller = std::make_unique<Owner>();
-    auto call = on(other, [](bool& d) -> Task<> { co_await nextFrame(); d = true; }(done));
+    auto call = on(other, [](bool& d) -> Task<> {
+        co_await nextFrame();
+        d = true;
+    }(done));
     caller->start([](Call<> c) -> Task<> { co_await c; }(call));
     caller.reset();
     frame();

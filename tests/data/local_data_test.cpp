@@ -64,6 +64,13 @@ TEST_F(LocalFiles, AFailedSaveSaysSoAndIsMadeUpForByTheNext) {
     EXPECT_EQ(LocalData::Load<AccountSave>("ac.mb"), mocha);
 }
 
+TEST_F(LocalFiles, AFailedWriteLeavesNothingBehind) {
+    const std::string place = folder.path + "/taken";
+    ASSERT_TRUE(files::write(place + "/inside", "", false)); // a folder stands where the file belongs
+    EXPECT_FALSE(files::write(place, "new", true));
+    EXPECT_FALSE(files::exists(place + ".tmp")); // it would pass for a save that was cut off
+}
+
 TEST_F(LocalFiles, AKillWhileSavingLeavesTheOldOrTheNewFile) {
     void* shared = mmap(nullptr, 4096, PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
     auto& saved = *new (shared) std::atomic<int>(0);
@@ -106,7 +113,10 @@ TEST_F(LocalFiles, SettingsBeginWithTheirDefaultsAndKeepTheirSlots) {
 
 TEST_F(LocalFiles, AnOldVersionSwitchesNewOptionsOn) {
     outside.version = "2.0.0";
-    struct { const char* stored; bool updated; size_t options;
+    struct {
+        const char* stored;
+        bool updated;
+        size_t options;
     } cases[] = {{"", true, 0},      {"1.8.0", true, 1}, {"1.7.12", true, 1},
                  {"1.8.1", true, 0}, {"beta", true, 0},  {"2.0.0", false, 0}};
     for (auto& c : cases) {
@@ -152,8 +162,14 @@ TEST_F(LocalFiles, TheNewsPageIsAskedWhetherItChanged) {
 }
 
 TEST_F(LocalFiles, BundlesAreFetchedWhenTheirContentIsNew) {
-    struct Offer { std::string key; int size; };
-    struct Offers { std::vector<Offer> values; int updated_at; };
+    struct Offer {
+        std::string key;
+        int size;
+    };
+    struct Offers {
+        std::vector<Offer> values;
+        int updated_at;
+    };
     AssetBundleSave bundles;
     bundles.UpdateManifest(Offers{{{"food-123-x", 5}, {"shop-9-x", 5}, {"food-456-x", 6}}, 70});
     bundles.UpdateManifest(Offers{{}, 0});

@@ -29,8 +29,8 @@ const std::string twoFoods =
 TEST_F(Master, AnUpdateReplacesWhatItCarriesAndComesBackFromTheCache) {
     ASSERT_TRUE(DataManager::Apply(archive(twoFoods), 77));
     const FoodsMaster* held = DataManager::GetFoodsMaster(1);
-    EXPECT_EQ(held->price, 9);                                       // of equal ids the last row
-    EXPECT_EQ(DataManager::GetFoodIdByItemId(101), 1);               // of any other member the first
+    EXPECT_EQ(held->price, 9);                         // of equal ids the last row
+    EXPECT_EQ(DataManager::GetFoodIdByItemId(101), 1); // of any other member the first
     ASSERT_TRUE(DataManager::Apply({.tables = {{"items", R"({"data":[{"id":3,"type":3}]})"}}}, 78));
     EXPECT_EQ(DataManager::Master.Foods.size(), 3u);
     ASSERT_TRUE(DataManager::Apply(archive(R"({"data":[]})"), 79));
@@ -92,7 +92,8 @@ TEST_F(Master, TextsFallBackToTheBuiltInOnesAndTakeValuesAsTheyAre) {
     ASSERT_TRUE(DataManager::Apply({}, 5)); // an archive without texts
     EXPECT_EQ(TextManager::Get("ui_ok"), "はい");
     ASSERT_TRUE(DataManager::Apply({.japanese = {R"({"data":{"ui_ok":"OK","hello":"${name}、${name}"}})",
-                                                 R"({"data":{"ui_ok":"second"}})", R"({"data":[]})"}}, 6));
+                                                 R"({"data":{"ui_ok":"second"}})", R"({"data":[]})"}},
+                                   6));
     EXPECT_FALSE(DataManager::Apply({.japanese = {R"({"data":{"ui_ok":"new"}})", "{"}}, 7));
     EXPECT_EQ(TextManager::Get("ui_ok"), "OK");
     EXPECT_EQ(TextManager::Get("def_api_error"), "通信に\n失敗しました。");
@@ -107,8 +108,11 @@ TEST_F(Master, TheServersTimeGoesOnWithoutTheDevicesClock) {
     DateUtil::SetServerTime(1700000000);
     uptime = 101.1;
     EXPECT_EQ(DateUtil::ServerUnixTime(), 1700000091);
-    struct { int64_t from, to, now; bool open; } windows[] = {
-        {0, 0, 5, true}, {0, 5, 5, true}, {0, 4, 5, false}, {5, 0, 5, true}, {6, 0, 5, false}, {1, 9, 10, false}};
+    struct {
+        int64_t from, to, now;
+        bool open;
+    } windows[] = {{0, 0, 5, true}, {0, 5, 5, true},  {0, 4, 5, false},
+                   {5, 0, 5, true}, {6, 0, 5, false}, {1, 9, 10, false}};
     for (auto& w : windows) EXPECT_EQ(DateUtil::IsOpen(w.from, w.to, w.now), w.open) << w.from << " " << w.to;
     EXPECT_EQ(DateUtil::FromHttpDate(DateUtil::HttpDate(1709631000)), 1709631000);
     EXPECT_EQ(DateUtil::HttpDate(1709631000), "Tue, 05 Mar 2024 09:30:00 GMT");

@@ -33,11 +33,13 @@ TEST_F(Chance, DrawsFromTables) {
     using enum LootBox::TableType;
     using enum LootBox::StockType;
     seed(1);
-    LootBox nothing({{1, 0}, {2, 0}}, Weight, Unlimited, engine), negative({{1, 5}, {2, -7}}, Weight, Unlimited, engine);
+    LootBox nothing({{1, 0}, {2, 0}}, Weight, Unlimited, engine),
+        negative({{1, 5}, {2, -7}}, Weight, Unlimited, engine);
     EXPECT_TRUE(nothing.Draw().empty());
     EXPECT_TRUE(negative.Draw().empty());
     EXPECT_EQ(engine.DrawCount(), 2);
-    EXPECT_EQ(LootBox({{1, 100}, {2, 100}, {3, 0}}, IndividualPercent, Unlimited, engine).Draw(), (std::vector{2, 1}));
+    EXPECT_EQ(LootBox({{1, 100}, {2, 100}, {3, 0}}, IndividualPercent, Unlimited, engine).Draw(),
+              (std::vector{2, 1}));
     EXPECT_EQ(engine.DrawCount(), 2);
 
     LootBox two({{1, 60}, {2, 40}}, Weight, Limited, engine);
@@ -72,8 +74,13 @@ TEST(Day, FoodsAreWhatTodayMakesOfThem) {
 
 TEST_F(Chance, OrdersGrowWithPopularity) {
     // 0.5 for food, 1 for seller, nothing taken off at level 1: size × (0.5 × food + seller) × 25 × 0.000087.
-    OrderModel orders(engine, {.food_popularity_rate = 10000, .seller_popularity_rate = 100, .c_constant_for_level_rate = 5000,
-                               .popularity_food_support_min_time = 20, .popularity_food_support_rate = 5000}, 1);
+    OrderModel orders(engine,
+                      {.food_popularity_rate = 10000,
+                       .seller_popularity_rate = 100,
+                       .c_constant_for_level_rate = 5000,
+                       .popularity_food_support_min_time = 20,
+                       .popularity_food_support_rate = 5000},
+                      1);
     EXPECT_EQ(orders.CalculateOrderCount(0, 200, 100, 1, 50), 1);    // never none
     EXPECT_EQ(orders.CalculateOrderCount(6, 200, 100, 1, 50), 4);    // 10.8 × 200 × 0.002175 = 4.698
     EXPECT_EQ(orders.CalculateOrderCount(6, 200, 100, 1.5f, 50), 7); // 7.047
@@ -87,7 +94,9 @@ TEST_F(Chance, OrdersGrowWithPopularity) {
 TEST(Day, ManyDishesInOneOrderAreCookedFaster) {
     const StaffsMaster row{.id = 1, .job_type = 1};
     const EquipmentCellData knife{.EnhanceType = EnhanceType::Japanese, .BaseEnhancedValue = 2, .StaffId = 1};
-    TeamStaff cook(row, 0, {.StaffId = 1, .Health = 3, .MaxHealth = 9, .Abilities = {.JapaneseFood = 5, .WesternFood = 8}}, knife, {100, 30, 5000});
+    TeamStaff cook(row, 0,
+                   {.StaffId = 1, .Health = 3, .MaxHealth = 9, .Abilities = {.JapaneseFood = 5, .WesternFood = 8}},
+                   knife, {100, 30, 5000});
     AvailableSkillList none;
     SalesShelf shelf(1, 1, 50, 0);
     shelf.SetData(FoodCategory::Japanese, FoodType::MainDish, 10, 50, 5, 2);

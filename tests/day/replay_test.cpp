@@ -6,8 +6,7 @@
 // Every file of replays/ is a test: the day ends as it is written there.
 static std::vector<std::string> recorded() {
     std::vector<std::string> files;
-    for (auto& file : std::filesystem::directory_iterator(replay::folder()))
-        files.push_back(file.path());
+    for (auto& file : std::filesystem::directory_iterator(replay::folder())) files.push_back(file.path());
     std::ranges::sort(files);
     return files;
 }
@@ -20,9 +19,8 @@ TEST_P(Replays, EndAsRecorded) {
     EXPECT_EQ(toJson(replay::play(*replay)), toJson(replay->outcome)) << replay->about;
 }
 
-INSTANTIATE_TEST_SUITE_P(Day, Replays, testing::ValuesIn(recorded()),
-                         [](auto& info) {
-                             std::string name = std::filesystem::path(info.param).stem();
-                             std::ranges::replace_if(name, [](char c) { return !std::isalnum(c); }, '_');
-                             return name;
-                         });
+INSTANTIATE_TEST_SUITE_P(Day, Replays, testing::ValuesIn(recorded()), [](auto& info) {
+    std::string name = std::filesystem::path(info.param).stem();
+    std::ranges::replace_if(name, [](char c) { return !std::isalnum(c); }, '_');
+    return name;
+});

@@ -1,6 +1,6 @@
-#include "player/master_update.h"
 #include "base/crypto.h"
 #include "data/data_manager.h"
+#include "player/master_update.h"
 #include "support/archive.h"
 #include "support/recorded_outside.h"
 #include "support/temporary_folder.h"
@@ -23,8 +23,12 @@ struct MasterUpdate : testing::Test {
     bool update() {
         world.answer = [this](const HttpRequest& request) {
             if (request.url == "http://files.test/a.zip") return download;
-            return HttpAnswer{.kind = HttpAnswer::Answered, .status = 200,
-                              .body = R"({"updated":)" + updated + R"(,"updated_at":77,"download_url":"http://files.test/a.zip","hashed_value":")" + hash + "\"}"};
+            return HttpAnswer{.kind = HttpAnswer::Answered,
+                              .status = 200,
+                              .body =
+                                  R"({"updated":)" + updated +
+                                  R"(,"updated_at":77,"download_url":"http://files.test/a.zip","hashed_value":")" +
+                                  hash + "\"}"};
         };
         auto call = on(mine, UpdateFromRemoteResource());
         EXPECT_TRUE(call.done());
@@ -46,7 +50,8 @@ TEST_F(MasterUpdate, FetchesWhatIsNew) {
 
 TEST_F(MasterUpdate, TakesNothingFromADownloadThatIsNotWhole) {
     const HttpAnswer cut{.kind = HttpAnswer::Answered, .status = 200, .body = archive.substr(0, 60)};
-    for (auto& answer : {HttpAnswer{}, HttpAnswer{.kind = HttpAnswer::Answered, .status = 404, .body = archive}, cut}) {
+    for (auto& answer :
+         {HttpAnswer{}, HttpAnswer{.kind = HttpAnswer::Answered, .status = 404, .body = archive}, cut}) {
         download = answer;
         EXPECT_FALSE(update());
         EXPECT_EQ(DataManager::UpdatedAt, 5);

@@ -4,9 +4,8 @@
 #include "data/local_data.h"
 #include "player/user_manager.h"
 #include "support/recorded_outside.h"
-#include <filesystem>
+#include "support/temporary_folder.h"
 #include <gtest/gtest.h>
-#include <unistd.h>
 
 using Definition::Equipment, Definition::ExplorerStatus, Definition::UpdatedChallenge;
 
@@ -16,20 +15,17 @@ constexpr int64_t Now = 1'700'000'000;
 class PlayerState : public testing::Test {
 protected:
     RecordedOutside world;
-    std::filesystem::path folder =
-        std::filesystem::temp_directory_path() / ("tarvik-state-" + std::to_string(getpid()));
+    TemporaryFolder folder;
     UserManager& user = start();
 
     UserManager& start() {
-        std::filesystem::remove_all(folder);
-        outside.dataFolder = folder;
+        outside.dataFolder = folder.path;
         outside.version = "2.0.0";
         DataManager::Master = {};
         auto& instance = UserManager::Instance();
         instance.Init();
         return instance;
     }
-    ~PlayerState() override { std::filesystem::remove_all(folder); }
 
     // The server's answers by path; another path is a server error.
     void answer(std::vector<std::pair<std::string, std::string>> bodies) {

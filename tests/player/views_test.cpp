@@ -11,15 +11,18 @@ struct Views : testing::Test {
 };
 
 TEST_F(Views, StaffShowWhatEnhancesThem) {
-    DataManager::Master.Skills = Datatable<SkillsMaster>({{.id = 1, .skill_type = 7, .effect_value = 4, .skill_condition_id = 1}, // catering in rain
-                                                          {.id = 2, .skill_type = 11, .effect_value = 2, .skill_condition_id = 2}, // all while healthy
-                                                          {.id = 3, .skill_type = 11, .effect_value = 2, .skill_condition_id = 9}});
-    DataManager::Master.SkillConditions = Datatable<SkillConditionsMaster>({{.id = 1, .values = {2}, .condition_type = 2}, {.id = 2, .values = {5000}, .condition_type = 3}});
+    DataManager::Master.Skills = Datatable<SkillsMaster>(
+        {{.id = 1, .skill_type = 7, .effect_value = 4, .skill_condition_id = 1},  // catering in rain
+         {.id = 2, .skill_type = 11, .effect_value = 2, .skill_condition_id = 2}, // all while healthy
+         {.id = 3, .skill_type = 11, .effect_value = 2, .skill_condition_id = 9}});
+    DataManager::Master.SkillConditions = Datatable<SkillConditionsMaster>(
+        {{.id = 1, .values = {2}, .condition_type = 2}, {.id = 2, .values = {5000}, .condition_type = 3}});
     EXPECT_FALSE(SkillHelper::CreateSkillUnit(3, 1)); // without its condition it would always work
 
     StaffCellData seller(StaffsMaster{.id = 1, .job_type = 2, .skill_id = 1});
     seller.UpdateData(true, 1, 5, 10, 0.5f, {.Hospitality = 10, .Popularity = 20, .Catering = 30});
-    seller.SetEquipment({.EnhanceType = EnhanceType::Hospitality, .BaseEnhancedValue = 3, .PlusValue = 2}, SkillHelper::CreateSkillUnit(2, 1));
+    seller.SetEquipment({.EnhanceType = EnhanceType::Hospitality, .BaseEnhancedValue = 3, .PlusValue = 2},
+                        SkillHelper::CreateSkillUnit(2, 1));
     seller.UpdateActiveSkill(WeatherType::Rainy, WeekDayType::Monday, 0);
     EXPECT_EQ(seller.GetAbility(AbilityType::Hospitality), 17);
     EXPECT_EQ(seller.GetAbility(AbilityType::Popularity), 22);
@@ -43,13 +46,26 @@ TEST_F(Views, ListsSayWhoCanBePicked) {
         StaffRestrictType restricted;
         bool pickable;
     };
-    for (auto& c : std::vector<Case>{{{}, None, StaffRestrictType::None, true},
-                                     {{.StaffsInRestaurantDeck = {1}, .StaffsInBreakRoom = {1}}, BreakRoom, StaffRestrictType::None, false},
-                                     {{.StaffsInBreakRoom = {1}, .EnableSelectInBreakRoom = true}, BreakRoom, StaffRestrictType::None, true},
-                                     {{.StaffsInRestaurantDeck = {1}, .EnableSelectInRestaurantDeck = true}, SellerDeck, StaffRestrictType::None, true},
-                                     {{.RestrictType = StaffRestrictType::InsufficientHp, .RestrictValue = 8}, None, StaffRestrictType::InsufficientHp, false},
-                                     {{.RestrictType = StaffRestrictType::InsufficientHp, .RestrictValue = 8, .StaffsInDeck = {1}}, None, StaffRestrictType::InsufficientHp, true},
-                                     {{.RestrictType = StaffRestrictType::RequiredMind, .RestrictValue = 10}, None, StaffRestrictType::RequiredMind, false}}) {
+    for (auto& c : std::vector<Case>{
+             {{}, None, StaffRestrictType::None, true},
+             {{.StaffsInRestaurantDeck = {1}, .StaffsInBreakRoom = {1}}, BreakRoom, StaffRestrictType::None, false},
+             {{.StaffsInBreakRoom = {1}, .EnableSelectInBreakRoom = true}, BreakRoom, StaffRestrictType::None, true},
+             {{.StaffsInRestaurantDeck = {1}, .EnableSelectInRestaurantDeck = true},
+              SellerDeck,
+              StaffRestrictType::None,
+              true},
+             {{.RestrictType = StaffRestrictType::InsufficientHp, .RestrictValue = 8},
+              None,
+              StaffRestrictType::InsufficientHp,
+              false},
+             {{.RestrictType = StaffRestrictType::InsufficientHp, .RestrictValue = 8, .StaffsInDeck = {1}},
+              None,
+              StaffRestrictType::InsufficientHp,
+              true},
+             {{.RestrictType = StaffRestrictType::RequiredMind, .RestrictValue = 10},
+              None,
+              StaffRestrictType::RequiredMind,
+              false}}) {
         StaffCellData seller(StaffsMaster{.id = 1, .job_type = 2});
         seller.UpdateData(true, 1, 7, 10, 0.7f, {.Hospitality = 99});
         seller.SetDeckConditions(c.conditions);
@@ -61,7 +77,8 @@ TEST_F(Views, ListsSayWhoCanBePicked) {
 
 TEST_F(Views, FoodsShowTodaysAttributes) {
     DataManager::Master.FoodAttributes = Datatable<FoodAttributesMaster>(
-        {{.id = 1, .type = 4, .attribute_value = 20, .condition_type = 3, .condition_values = {2}}, {.id = 2, .type = 3, .attribute_value = 1500}});
+        {{.id = 1, .type = 4, .attribute_value = 20, .condition_type = 3, .condition_values = {2}},
+         {.id = 2, .type = 3, .attribute_value = 1500}});
     for (auto [weather, popularity] : {std::pair(WeatherType::Sunny, 50), std::pair(WeatherType::Rainy, 70)}) {
         FoodCellData food;
         food.SetFood({.id = 1, .time = 50, .popularity = 50, .first_attribute = 1, .second_attribute = 2}, false);
@@ -83,15 +100,20 @@ TEST_F(Views, PearlsArePaidWithTheFreeOnesFirst) {
 TEST_F(Views, BondsShowOneRewardForEachLevel) {
     auto& master = DataManager::Master;
     master.Items = Datatable<ItemsMaster>({{.id = 2, .type = 2}});
-    master.Likeabilities = Datatable<LikeabilitiesMaster>({{.id = 101, .character_id = 1, .likeability_level = 1},
-                                                           {.id = 102, .character_id = 1, .likeability_level = 2, .reward_item_ids = {2}, .reward_item_counts = {10}},
-                                                           {.id = 103, .character_id = 1, .likeability_level = 3, .reward_item_ids = {2}, .reward_item_counts = {5}},
-                                                           {.id = 104, .character_id = 1, .likeability_level = 4},
-                                                           {.id = 202, .character_id = 2, .likeability_level = 2}});
-    master.LikeabilityParameters = Datatable<LikeabilityParametersMaster>({{.id = 1}, {.id = 2, .likeability_level = 3, .max_hp = 10, .hospitality = 2}});
-    master.LikeabilitySerifs = Datatable<LikeabilitySerifsMaster>({{.id = 1, .staff_id = 1, .likeability_level = 2, .voice_asset = "talk"},
-                                                                   {.id = 2, .staff_id = 9, .likeability_level = 4, .voice_asset = "other"}});
-    master.Scenarios = Datatable<ScenariosMaster>({{.id = 7, .staffs = {1}, .likeability_id = 104}, {.id = 8, .staffs = {1}}, {.id = 9, .staffs = {1}, .main_chapter_id = 1}});
+    master.Likeabilities = Datatable<LikeabilitiesMaster>(
+        {{.id = 101, .character_id = 1, .likeability_level = 1},
+         {.id = 102, .character_id = 1, .likeability_level = 2, .reward_item_ids = {2}, .reward_item_counts = {10}},
+         {.id = 103, .character_id = 1, .likeability_level = 3, .reward_item_ids = {2}, .reward_item_counts = {5}},
+         {.id = 104, .character_id = 1, .likeability_level = 4},
+         {.id = 202, .character_id = 2, .likeability_level = 2}});
+    master.LikeabilityParameters = Datatable<LikeabilityParametersMaster>(
+        {{.id = 1}, {.id = 2, .likeability_level = 3, .max_hp = 10, .hospitality = 2}});
+    master.LikeabilitySerifs = Datatable<LikeabilitySerifsMaster>(
+        {{.id = 1, .staff_id = 1, .likeability_level = 2, .voice_asset = "talk"},
+         {.id = 2, .staff_id = 9, .likeability_level = 4, .voice_asset = "other"}});
+    master.Scenarios = Datatable<ScenariosMaster>({{.id = 7, .staffs = {1}, .likeability_id = 104},
+                                                   {.id = 8, .staffs = {1}},
+                                                   {.id = 9, .staffs = {1}, .main_chapter_id = 1}});
 
     StaffCellData seller(StaffsMaster{.id = 1, .character_id = 1, .job_type = 2});
     using enum LikeabilityRewardType;

@@ -1,10 +1,10 @@
 // A small world: two foods, a cook, a seller, two explorers, one point, one area, one challenge of each use.
 #include "server.h"
-#include <fstream>
+#include "support/archive.h"
 #include <map>
 #include <stdexcept>
-#include <zip.h>
 
+// clang-format off: rows as they are
 static const std::map<std::string, std::string> tables = {
     {"general", R"([{"id": 1, "max_stamina": 10, "required_pearl_for_stamina_recovery": 5, "stamina_recovery_value_for_pearl": 10,
         "stamina_recovery_value_for_movie": 3, "required_restaurant_stamina": 4, "stamina_recovery_seconds": 600,
@@ -19,7 +19,8 @@ static const std::map<std::string, std::string> tables = {
         {"id": 402, "type": 41}, {"id": 403, "type": 41}])"},
     {"initial_items", R"([{"id": 1, "item_id": 1, "item_type": 1, "item_count": 1000}, {"id": 2, "item_id": 2, "item_type": 2, "item_count": 50},
         {"id": 3, "item_id": 101, "item_type": 30, "item_count": 30, "in_shelf": 1}, {"id": 4, "item_id": 101, "item_type": 30, "item_count": 20},
-        {"id": 5, "item_id": 16, "item_type": 16, "item_count": 1}, {"id": 6, "item_id": 201, "item_type": 31, "item_count": 1}])"},
+        {"id": 5, "item_id": 16, "item_type": 16, "item_count": 1}, {"id": 6, "item_id": 201, "item_type": 31, "item_count": 1},
+        {"id": 7, "item_id": 17, "item_type": 17, "item_count": 1}])"},
     {"foods", R"([{"id": 1, "item_id": 101, "category": 1, "type": 4, "cost": 4, "price": 10, "from_beginning": 1},
         {"id": 2, "item_id": 102, "category": 3, "type": 1, "cost": 6, "price": 15, "from_beginning": 1},
         {"id": 3, "item_id": 103, "category": 3, "type": 5, "cost": 9, "price": 30}])"},
@@ -32,12 +33,18 @@ static const std::map<std::string, std::string> tables = {
     {"rarities", R"([{"id": 1, "required_joined_spirit": 10, "gacha_duplicated_spirit": 5}, {"id": 2, "required_promoted_spirit": 5}])"},
     {"staffs", R"([{"id": 1, "character_id": 1, "job_type": 1, "initial_rarity": 1, "spirit_item_id": 401},
         {"id": 2, "character_id": 2, "job_type": 2, "initial_rarity": 1, "spirit_item_id": 402},
-        {"id": 3, "character_id": 3, "job_type": 3, "initial_rarity": 1, "spirit_item_id": 403},
+        {"id": 3, "character_id": 3, "job_type": 3, "initial_rarity": 1, "skill_id": 1, "spirit_item_id": 403},
         {"id": 4, "character_id": 4, "job_type": 3, "initial_rarity": 1, "spirit_item_id": 403}])"},
     {"staff_parameters", R"([{"id": 1, "staff_id": 1, "rarity": 1, "max_hp": 100}, {"id": 2, "staff_id": 2, "rarity": 1, "max_hp": 100},
         {"id": 3, "staff_id": 3, "rarity": 1, "max_hp": 100, "mind": 20}, {"id": 4, "staff_id": 4, "rarity": 1, "max_hp": 100, "mind": 20},
         {"id": 5, "staff_id": 1, "rarity": 2, "max_hp": 120}])"},
-    {"equipments", R"([{"id": 1, "item_id": 201, "skill_pool_id": 1, "rarity": 1, "group_id": 1}])"},
+    {"equipments", R"([{"id": 1, "item_id": 201, "skill_pool_id": 1, "base_enhanced_value": 5, "enhance_type": 31, "rarity": 1, "group_id": 1}])"},
+    {"skills", R"([{"id": 1, "skill_type": 8, "effect_value": 3, "skill_condition_id": 1}])"}, // mind, in rain
+    {"skill_conditions", R"([{"id": 1, "values": [2], "condition_type": 2}])"},
+    {"likeabilities", R"([{"id": 1, "character_id": 1, "likeability_level": 1}, {"id": 2, "character_id": 1, "likeability_level": 2, "required_value": 10,
+        "reward_item_ids": [1], "reward_item_counts": [50]}])"},
+    {"likeability_items", R"([{"id": 1, "item_id": 17, "value": 10}])"},
+    {"likeability_parameters", R"([{"id": 1, "likeability_level": 1}, {"id": 2, "likeability_level": 2, "max_hp": 7}])"},
     {"equipment_rarities", R"([{"id": 1, "rarity": 1, "sell_price": 25, "detach_cost": 40}])"},
     {"explorable_points", R"([{"id": 1, "required_day": 1, "required_mind": 20, "required_hp": 30, "reward_item_ids": [102], "reward_rate_pool_id": 1,
         "treasure_pool_id": 1, "treasure_rate": 100}])"},
@@ -67,24 +74,24 @@ static const std::map<std::string, std::string> tables = {
     {"franchises", R"([{"id": 1, "area_id": 1, "required_coin": 100, "reward_pool_id": 1, "reward_coin": 30}])"},
     {"franchise_reward_pools", R"([{"id": 1, "reward_pool_id": 1, "job_type": 2, "weight": 1, "item_count": 9}])"},
 };
+// clang-format on
 
 static void write(const std::filesystem::path& file, const std::string& text) {
-    std::filesystem::create_directories(file.parent_path());
-    std::ofstream(file, std::ios::binary) << text;
+    if (!files::write(file, text, false)) throw std::runtime_error(file.string() + " cannot be written");
 }
 
 void makeContent(const std::filesystem::path& folder, int updatedAt) {
     std::filesystem::create_directories(folder);
-    zip_t* archive = zip_open((folder / "archive.zip").c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);
-    std::map<std::string, std::string> files;
-    for (auto& [name, rows] : tables) files[name + ".json"] = "{\"data\":" + rows + "}";
-    for (auto& [name, text] : files) zip_file_add(archive, name.c_str(), zip_source_buffer(archive, text.data(), text.size(), 0), 0);
-    if (zip_close(archive)) throw std::runtime_error("the archive cannot be written");
+    std::vector<std::pair<std::string, std::string>> entries;
+    for (auto& [name, rows] : tables) entries.emplace_back(name + ".json", "{\"data\":" + rows + "}");
+    write(folder / "archive.zip", archiveOf(entries, folder / "new.zip"));
     write(folder / "archive.json", "{\"updated_at\": " + std::to_string(updatedAt) + "}");
-    write(folder / "manifest.json", R"({"updated_at": 2000, "values": [{"size": 3, "updated_at": 2000, "key": "food_icon-0a1b-x"}]})");
+    write(folder / "manifest.json",
+          R"({"updated_at": 2000, "values": [{"size": 3, "updated_at": 2000, "key": "food_icon-0a1b-x"}]})");
     write(folder / "bundles/food_icon-0a1b", "art");
     write(folder / "pages/ja/index.html", "<h1>News</h1>");
-    write(folder / "players/new.json", R"({"nickname": "", "staffs": [{"id": 1, "level": 1}, {"id": 2, "level": 1}, {"id": 3, "level": 1}],
+    write(folder / "players/new.json",
+          R"({"nickname": "", "staffs": [{"id": 1, "level": 1}, {"id": 2, "level": 1}, {"id": 3, "level": 1}],
         "deck": {"cook_capacity": 1, "seller_capacity": 1, "deck": {"id": 1, "name": "", "cooks": [1, null, null, null], "sellers": [2, null, null, null]}},
         "shelf": {"level": 1, "capacity": 2}, "breakroom": {"capacity": 1}, "exploration": {"capacity": 1, "teams": 1}, "day": {"number": 1, "weather": 1},
         "shop_level": 1, "max_shop_level": 1, "decoration": {"restaurant_counter": 301}})");

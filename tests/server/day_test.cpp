@@ -8,12 +8,7 @@ TEST(Rules, HearHowAPlayedDayWent) {
     Server server;
     server.enter();
     RecordedOutside world;
-    world.answer = [&](const HttpRequest& request) {
-        std::string headers;
-        for (auto& [name, value] : request.headers) headers += name + ": " + value + "\r\n";
-        const auto heard = server.ask(request.method, request.url.substr(outside.server.size()), request.body, headers);
-        return HttpAnswer{.kind = HttpAnswer::Answered, .status = heard.status, .body = heard.body};
-    };
+    world.answer = [&](const HttpRequest& request) { return server.answer(request); };
     auto recorded = replay::read(replay::folder() + "ordinary.json");
     ASSERT_TRUE(recorded);
     recorded->input.cooks.resize(1); // the new player's staff: cook 1 and seller 2

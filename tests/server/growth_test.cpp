@@ -65,3 +65,18 @@ TEST(Growth, GiftsWaitUntilThereIsRoom) {
     EXPECT_EQ(server.send<ApiName::TrayGet>().gifts.size(), 1u);
     EXPECT_EQ(server.send<ApiName::TrayHistories>().received_histories.size(), 1u);
 }
+
+TEST(Growth, BondsBringHealthAndRewardsOnce) {
+    Server server;
+    server.enter();
+    const Request::StaffIncreaseLikeability gift{.staff_id = 1, .likeability_items = {{.item_id = 17, .count = 1}}};
+    const auto closer = server.send<ApiName::StaffIncreaseLikeability>(gift);
+    EXPECT_EQ(closer.likeability, 10);
+    EXPECT_EQ(closer.received_rewards.size(), 1u);
+    EXPECT_EQ(closer.items->coin, 1050);
+    EXPECT_EQ(server.refusal<ApiName::StaffIncreaseLikeability>(gift), ApiErrorCode::ItemNotEnough);
+    const auto staffs = server.send<ApiName::HomeGet>().staffs;
+    EXPECT_EQ(staffs.at(0).max_hp, 107);
+    EXPECT_EQ(staffs.at(0).hp, 107);
+    EXPECT_EQ(staffs.at(1).max_hp, 100); // somebody else's bond
+}

@@ -7,22 +7,6 @@
 #include <gtest/gtest.h>
 
 namespace {
-HttpAnswer carry(Server& server, const HttpRequest& request) {
-    const size_t path = request.url.find('/', request.url.find("://") + 3);
-    std::string headers;
-    for (auto& [name, value] : request.headers) headers += name + ": " + value + "\r\n";
-    const Heard heard = server.ask(request.method, request.url.substr(path), request.body, headers);
-    if (heard.status == 0) return {};
-    HttpAnswer answer{.kind = HttpAnswer::Answered, .status = heard.status, .body = heard.body};
-    for (size_t at = heard.head.find("\r\n") + 2; at + 2 < heard.head.size(); at = heard.head.find("\r\n", at) + 2) {
-        std::string name = heard.head.substr(at, heard.head.find(':', at) - at);
-        for (char& c : name) c = char(std::tolower(c));
-        answer.headers.emplace_back(
-            name, heard.head.substr(at + name.size() + 2, heard.head.find("\r\n", at) - at - name.size() - 2));
-    }
-    return answer;
-}
-
 template <class T> T finish(Task<T> task) {
     Owner here;
     auto call = on(here, std::move(task));
@@ -58,7 +42,7 @@ Task<bool> loadHome() {
 TEST(HomeLoad, NewPlayerEntersAndIsKnownAfterARestart) {
     Server server;
     RecordedOutside world;
-    world.answer = [&](const HttpRequest& request) { return carry(server, request); };
+    world.answer = [&](const HttpRequest& request) { return server.answer(request); };
     outside.dataFolder = server.folder / "device";
     outside.version = "2.0.0";
     auto& user = UserManager::Instance();

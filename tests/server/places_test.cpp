@@ -3,7 +3,8 @@
 
 static Response::RestaurantFinish playDay(Server& server, const List<Definition::StaffHp>& health = {}) {
     const auto day = server.send<ApiName::RestaurantStart>({.deck_id = 1});
-    return server.send<ApiName::RestaurantFinish>({.token = day.token, .sold_customer_count = 1, .staff_hps = health});
+    return server.send<ApiName::RestaurantFinish>(
+        {.token = day.token, .sold_customer_count = 1, .staff_hps = health});
 }
 
 static int shiftOf(Server& server, int staff) {
@@ -16,7 +17,8 @@ TEST(Places, HoldEachStaffMemberOnce) {
     Server server;
     server.enter();
     playDay(server, {{.id = 2, .hp = 30}});
-    EXPECT_EQ(server.refusal<ApiName::BreakroomEnter>({.staff_id = 2, .index = 1}), ApiErrorCode::BreakroomNotFound); // one bed
+    EXPECT_EQ(server.refusal<ApiName::BreakroomEnter>({.staff_id = 2, .index = 1}),
+              ApiErrorCode::BreakroomNotFound); // one bed
     const auto rest = server.send<ApiName::BreakroomEnter>({.staff_id = 2, .index = 0});
     EXPECT_EQ(rest.statuses.at(0).id, 2);
     EXPECT_EQ(rest.statuses[0].finished_day, 4); // 70 points at 40 a day
@@ -24,7 +26,8 @@ TEST(Places, HoldEachStaffMemberOnce) {
     EXPECT_EQ(server.send<ApiName::DeckGet>().decks.at(0).sellers.at(0), std::nullopt);
 
     server.send<ApiName::ExplorationBuild>({.exploration_id = 1, .explorers = {3}});
-    EXPECT_EQ(server.refusal<ApiName::BreakroomEnter>({.staff_id = 3, .index = 0}), ApiErrorCode::StaffAlreadyOrganized);
+    EXPECT_EQ(server.refusal<ApiName::BreakroomEnter>({.staff_id = 3, .index = 0}),
+              ApiErrorCode::StaffAlreadyOrganized);
     server.send<ApiName::ExplorationBuild>({.exploration_id = 1, .explorers = {std::nullopt}}); // withdrawn
     EXPECT_EQ(shiftOf(server, 3), 0);
 
@@ -38,7 +41,8 @@ TEST(Places, OpenAreasAndTheirFranchises) {
     Server server;
     server.enter();
     server.send<ApiName::ChallengeInitByVersion>({.version = 1});
-    EXPECT_EQ(server.refusal<ApiName::AreaBuild>({.area_id = 1, .explorer_id = 3}), ApiErrorCode::AreaFunctionNotUnlocked);
+    EXPECT_EQ(server.refusal<ApiName::AreaBuild>({.area_id = 1, .explorer_id = 3}),
+              ApiErrorCode::AreaFunctionNotUnlocked);
     playDay(server, {{.id = 2, .hp = 30}});
     server.send<ApiName::ChallengeReceive>({.challenge_id = 2});
     EXPECT_FALSE(server.send<ApiName::AreaBuild>({.area_id = 1, .explorer_id = 3}).status->started);
@@ -69,7 +73,8 @@ TEST(Places, SellOnlyWhatTheyHave) {
     const auto market = server.send<ApiName::BazaarGet>().bazaars;
     ASSERT_EQ(market.size(), 2u); // an entry also for what is bought nowhere
     const auto buy = [&](int event, int item, int count) {
-        return server.refusal<ApiName::BazaarBuy>({.calendar_event_id = event, .item_id = item, .bought_count = count});
+        return server.refusal<ApiName::BazaarBuy>(
+            {.calendar_event_id = event, .item_id = item, .bought_count = count});
     };
     EXPECT_EQ(buy(1, 102, 4), ApiErrorCode::BazaarStockNotEnough);
     EXPECT_EQ(buy(1, 102, 2), ApiErrorCode::None);
@@ -90,14 +95,32 @@ TEST(Places, KeepEquipmentAndWearerTogether) {
     const auto worn = server.send<ApiName::EquipmentEquip>({.equipment_id = piece, .staff_id = 1});
     EXPECT_EQ(worn.equipments.at(0).staff_id, 1);
     EXPECT_EQ(worn.staff_statuses.at(0).eq, piece);
-    EXPECT_EQ(server.refusal<ApiName::EquipmentSell>({.equipment_id = piece}), ApiErrorCode::EquipmentEquippedByStaff);
+    EXPECT_EQ(server.refusal<ApiName::EquipmentSell>({.equipment_id = piece}),
+              ApiErrorCode::EquipmentEquippedByStaff);
     const auto off = server.send<ApiName::EquipmentUnequipWithCoin>({.staff_id = 1});
     EXPECT_EQ(off.items->coin, 960);
     EXPECT_EQ(off.staff_statuses.at(0).eq, std::nullopt);
     server.send<ApiName::EquipmentLike>({.equipment_id = piece});
-    EXPECT_EQ(server.refusal<ApiName::EquipmentSellEach>({.equipment_ids = {piece}}), ApiErrorCode::EquipmentFavorite);
+    EXPECT_EQ(server.refusal<ApiName::EquipmentSellEach>({.equipment_ids = {piece}}),
+              ApiErrorCode::EquipmentFavorite);
     server.send<ApiName::EquipmentUnlike>({.equipment_id = piece});
     const auto sold = server.send<ApiName::EquipmentSellEach>({.equipment_ids = {piece}});
     EXPECT_TRUE(sold.equipments.empty() && sold.equipments.given);
     EXPECT_EQ(sold.items->coin, 985);
+}
+
+TEST(Places, ExplorersGoWithWhatEnhancesThem) {
+    Server server;
+    server.enter();
+    server.send<ApiName::EquipmentEquip>(
+        {.equipment_id = server.send<ApiName::HomeGet>().equipments.at(0).id, .staff_id = 3});
+    const auto explorer = [&] {
+        return server.send<ApiName::ExplorationBuild>({.exploration_id = 1, .explorers = {3}})
+            .status->explorers.at(0);
+    };
+    EXPECT_EQ(explorer().mind, 25); // 20, and 5 from the equipment
+    server.send<ApiName::ExplorationBuild>({.exploration_id = 1, .explorers = {std::nullopt}});
+    playDay(server);
+    EXPECT_EQ(explorer().mind, 28); // it rains
+    EXPECT_EQ(explorer().triggered_skill_ids, (List<std::optional<int>>{1}));
 }

@@ -42,8 +42,8 @@ TEST(Rules, LeadANewPlayerHome) {
 TEST(Rules, BringNewContentWithTheNextLogin) {
     Server server;
     const auto account = server.enter();
-    const std::string held = "X-Datatable-Updated-At: 1000\r\n" + std::string(SignatureHeader) + ": ";
-    const auto decks = [&] { return server.ask("GET", "/decks", {}, held + signRequest("/decks", "") + "\r\n"); };
+    const std::string headers = "X-Datatable-Updated-At: 1000\r\n" + Server::signature("/decks");
+    const auto decks = [&] { return server.ask("GET", "/decks", {}, headers); };
     makeContent(server.folder / "content", 3000);
     EXPECT_EQ(decks().status, 200); // nobody is disturbed until somebody logs in
     server.send<ApiName::AccountLogin>({.open_id = account.open_id, .password = account.password});
@@ -62,8 +62,11 @@ TEST(Rules, BookASalesDayOnce) {
     EXPECT_EQ(started.started_explorations[0].finished_day, 2);
     EXPECT_EQ(server.send<ApiName::HomeGet>().restaurant_token, started.token); // open until it is booked
 
-    Request::RestaurantFinish day{.token = started.token, .sold_customer_count = 20, .unsold_customer_count = 5,
-                                  .sold_foods = {{.item_id = 101, .count = 31}}, .staff_hps = {{.id = 1, .hp = 60}}};
+    Request::RestaurantFinish day{.token = started.token,
+                                  .sold_customer_count = 20,
+                                  .unsold_customer_count = 5,
+                                  .sold_foods = {{.item_id = 101, .count = 31}},
+                                  .staff_hps = {{.id = 1, .hp = 60}}};
     EXPECT_EQ(server.refusal<ApiName::RestaurantFinish>(day), ApiErrorCode::FoodCountInvalid); // only 30 stood there
     day.sold_foods[0].count = 25;
     const auto report = server.send<ApiName::RestaurantFinish>(day);

@@ -1,17 +1,16 @@
 #include "server.h"
 #include <arpa/inet.h>
 #include <csignal>
-#include <fstream>
+#include <sstream>
 #include <stdexcept>
 #include <sys/socket.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
-namespace fs = std::filesystem;
-
 static pid_t launch(const std::vector<std::string>& options, int output, bool errorsToo) {
     const pid_t child = fork();
     if (child) return child;
+    setenv("TZ", "UTC", 1);
     dup2(output, 1);
     if (errorsToo) dup2(output, 2);
     std::vector<char*> arguments{const_cast<char*>(TARVIK_SERVER)};
@@ -35,16 +34,11 @@ std::pair<int, std::string> runServer(const std::vector<std::string>& options) {
 }
 
 Server::Server(std::vector<std::string> o) : options(std::move(o)) {
-    folder = fs::temp_directory_path() / ("tarvik-server-" + std::to_string(getpid()));
-    fs::remove_all(folder);
     makeContent(folder / "content");
     start();
 }
 
-Server::~Server() {
-    kill();
-    fs::remove_all(folder);
-}
+Server::~Server() { kill(); }
 
 void Server::start() {
     int ends[2];
@@ -59,6 +53,7 @@ void Server::start() {
     close(ends[0]);
     port = std::atoi(firstLine.substr(firstLine.rfind(':') + 1).c_str());
     if (port == 0) throw std::runtime_error("the server did not start: " + firstLine);
+    ask("POST", "/test/clock", R"({"now": 1699963200})"); // noon: no test runs into midnight
 }
 
 void Server::kill() {
@@ -106,12 +101,30 @@ Heard Server::ask(const std::string& method, const std::string& path, const std:
     return heard;
 }
 
+std::string Server::signature(const std::string& path, const std::string& body) {
+    return std::string(SignatureHeader) + ": " + signRequest(path, body) + "\r\n";
+}
+
+HttpAnswer Server::answer(const HttpRequest& request) {
+    std::string headers;
+    for (auto& [name, value] : request.headers) headers += name + ": " + value + "\r\n";
+    const size_t path = request.url.find('/', request.url.find("://") + 3);
+    const Heard heard = ask(request.method, request.url.substr(path), request.body, headers);
+    if (heard.status == 0) return {};
+    HttpAnswer answer{.kind = HttpAnswer::Answered, .status = heard.status, .body = heard.body};
+    std::istringstream lines(heard.head);
+    for (std::string line; std::getline(lines, line);)
+        if (const size_t colon = line.find(": "); colon != std::string::npos)
+            answer.headers.emplace_back(line.substr(0, colon), line.substr(colon + 2, line.size() - colon - 3));
+    return answer;
+}
+
 Heard Server::signedAsk(ApiName api, std::string body, const std::string& query) {
     const auto& info = apiInfo(api);
     const bool get = info.method == ApiMethod::Get;
     if (get) body.clear();
-    return ask(get ? "GET" : "POST", std::string(info.path) + query, body,
-               std::string(SignatureHeader) + ": " + signRequest(info.path, body) + "\r\n");
+    const std::string path(info.path);
+    return ask(get ? "GET" : "POST", path + query, body, signature(path, body));
 }
 
 void Server::fail(ApiName api, const Heard& heard) {

@@ -4,7 +4,8 @@
 #include "api/schema/all.h"
 #include "api/signature.h"
 #include "base/json.h"
-#include <filesystem>
+#include "base/outside.h"
+#include "support/temporary_folder.h"
 #include <optional>
 #include <string>
 #include <sys/types.h>
@@ -23,6 +24,8 @@ public:
     void kill(); // at once, as a power cut would
     Heard ask(const std::string& method, const std::string& path, const std::string& body = {},
               const std::string& headers = {});
+    static std::string signature(const std::string& path, const std::string& body = {}); // as a line of the head
+    HttpAnswer answer(const HttpRequest& request);                                       // of the game itself
 
     // A signed request; the answer must be there.
     template <ApiName api> ResponseOf<api> send(const RequestOf<api>& request = {}, const std::string& query = {}) {
@@ -39,7 +42,8 @@ public:
     }
     Response::AccountRegister enter(); // registers and logs in
 
-    std::filesystem::path folder;
+    TemporaryFolder temporary;
+    std::filesystem::path folder = temporary.path;
     std::vector<std::string> options;
     std::string firstLine;
     int port = 0;

@@ -5,7 +5,10 @@
 TEST(Server, StartsOnlyWithWhatItNeeds) {
     Server running;
     const std::string content = (running.folder / "content").string(), other = (running.folder / "other").string();
-    struct Case { std::vector<std::string> options; const char* says; };
+    struct Case {
+        std::vector<std::string> options;
+        const char* says;
+    };
     const Case cases[] = {
         {{"--content", content, "--data", other, "--port", std::to_string(running.port)}, "is taken"},
         {{"--content", content, "--data", (running.folder / "data").string()}, "Another game server is at work"},
@@ -24,16 +27,14 @@ TEST(Server, AnswersOnlySignedRequestsOfKnownEndpoints) {
     Server server;
     server.enter();
     const std::string body = R"({"nickname":"Mia"})";
-    const auto signedFor = [](const char* path, const std::string& text) {
-        return std::string(SignatureHeader) + ": " + signRequest(path, text) + "\r\n";
-    };
     const char* path = "/profile/update_nickname";
-    EXPECT_EQ(server.ask("POST", path, body, signedFor(path, body)).status, 200);
-    EXPECT_NE(server.ask("POST", path, R"({"nickname":"Max"})", signedFor(path, body)).body.find("\"code\":1001"),
-              std::string::npos);
+    EXPECT_EQ(server.ask("POST", path, body, Server::signature(path, body)).status, 200);
+    EXPECT_NE(
+        server.ask("POST", path, R"({"nickname":"Max"})", Server::signature(path, body)).body.find("\"code\":1001"),
+        std::string::npos);
     EXPECT_EQ(server.ask("POST", path, body).status, 401);
-    EXPECT_EQ(server.ask("POST", path, "{", signedFor(path, "{")).status, 400);
-    EXPECT_EQ(server.ask("POST", "/nowhere", "{}", signedFor("/nowhere", "{}")).status, 404);
+    EXPECT_EQ(server.ask("POST", path, "{", Server::signature(path, "{")).status, 400);
+    EXPECT_EQ(server.ask("POST", "/nowhere", "{}", Server::signature("/nowhere", "{}")).status, 404);
     EXPECT_EQ(server.refusal<ApiName::ExchangeGet>(),
               ApiErrorCode::ApiAccessForbidden); // no rule: no invented success
     EXPECT_EQ(server.send<ApiName::AccountWhoami>().open_id.size(), 10u);
@@ -51,8 +52,7 @@ TEST(Server, LosesNothingItAnsweredWhenKilled) {
         for (int n = 1; n < 100000; ++n) {
             const std::string body = "{\"nickname\":\"" + std::to_string(round * 100000 + n) + "\"}",
                               path = "/profile/update_nickname";
-            const std::string signature = std::string(SignatureHeader) + ": " + signRequest(path, body) + "\r\n";
-            const auto heard = server.ask("POST", path, body, signature);
+            const auto heard = server.ask("POST", path, body, Server::signature(path, body));
             if (heard.status != 200 || !heard.whole) break;
             answered = round * 100000 + n;
         }
@@ -68,10 +68,7 @@ TEST(Server, LosesNothingItAnsweredWhenKilled) {
 TEST(Server, BreaksAnswersForTests) {
     Server server;
     server.enter();
-    const auto home = [&] {
-        return server.ask("GET", "/home", {},
-                          std::string(SignatureHeader) + ": " + signRequest("/home", "") + "\r\n");
-    };
+    const auto home = [&] { return server.ask("GET", "/home", {}, Server::signature("/home")); };
     const auto fault = [&](const std::string& order) {
         EXPECT_EQ(server.ask("POST", "/test/fault", order).status, 200);
     };

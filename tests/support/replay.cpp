@@ -32,19 +32,28 @@ DataTableProperty tables(const Master& master) {
 static void add(const Staff& staff, std::vector<StaffData>& list, std::vector<EquipmentCellData>& equipment) {
     auto a = staff.abilities;
     a.resize(9);
-    list.push_back({.StaffId = staff.id, .Rarity = 1, .Health = staff.health, .MaxHealth = staff.max_health,
+    list.push_back({.StaffId = staff.id,
+                    .Rarity = 1,
+                    .Health = staff.health,
+                    .MaxHealth = staff.max_health,
                     .Abilities = {a[0], a[1], a[2], a[3], a[4], a[5], a[6], a[7], a[8]}});
     if (staff.enhance_type || staff.equipment_skill)
-        equipment.push_back({.EnhanceType = EnhanceType(staff.enhance_type), .BaseEnhancedValue = staff.enhanced_value,
-                             .SkillId = staff.equipment_skill, .StaffId = staff.id});
+        equipment.push_back({.EnhanceType = EnhanceType(staff.enhance_type),
+                             .BaseEnhancedValue = staff.enhanced_value,
+                             .SkillId = staff.equipment_skill,
+                             .StaffId = staff.id});
 }
 
 TransitionSales input(const Replay& replay) {
     auto& in = replay.input;
     auto& tuning = replay.master.general_client.front();
-    TransitionSales day{.StateSeed = in.seed, .WeatherType = in.weather, .Trend = in.trend,
+    TransitionSales day{.StateSeed = in.seed,
+                        .WeatherType = in.weather,
+                        .Trend = in.trend,
                         .GameDay = {.CalenderId = 0, .SeasonType = in.season, .WeekDayType = in.weekday, .Day = 1},
-                        .BoosterRecoveryCount = 9, .BoosterSpeedCount = 1, .DecorationBonusIds = in.decoration_bonuses};
+                        .BoosterRecoveryCount = 9,
+                        .BoosterSpeedCount = 1,
+                        .DecorationBonusIds = in.decoration_bonuses};
     day.SetTuning(tuning);
     day.MultipleOrderBonusRate = tuning.multiple_order_bonus_rate;
     for (auto& level : replay.master.shop_levels)
@@ -58,8 +67,10 @@ TransitionSales input(const Replay& replay) {
 static int value(const Action& action, size_t at) { return at < action.values.size() ? action.values[at] : 0; }
 
 static void schedule(SalesModel& day, const Action& action) {
-    if (action.name == "customer") day.AddSpecialEvent(SalesSpecialEvent::CreateNewCustomer(action.tick, value(action, 0), value(action, 1)));
-    if (action.name == "damage") day.AddSpecialEvent(SalesSpecialEvent::CreateDamageEvent(action.tick, value(action, 0)));
+    if (action.name == "customer")
+        day.AddSpecialEvent(SalesSpecialEvent::CreateNewCustomer(action.tick, value(action, 0), value(action, 1)));
+    if (action.name == "damage")
+        day.AddSpecialEvent(SalesSpecialEvent::CreateDamageEvent(action.tick, value(action, 0)));
     if (action.name != "order") return;
     std::vector<TutorialFood> foods;
     for (size_t i = 0; i < action.values.size(); i += 2) foods.push_back({action.values[i], value(action, i + 1)});
