@@ -1,6 +1,6 @@
 #include "base/crypto.h"
 #include "player/unlocked_slot.h"
-#include "rules/rules.h"
+#include "rules.h"
 #include "world.h"
 
 static std::string hashPassword(const std::string& openId, const std::string& password) {
@@ -29,9 +29,7 @@ static Player newPlayer(const std::string& openId) {
     player.tutorial_completed = !world().options.tutorial;
     for (auto& row : DataManager::Master.InitialItems)
         if (row.in_shelf > 0) player.shelf.slots.push_back({.item_id = row.item_id, .count = row.item_count});
-        else if (itemType(row.item_id) == ItemType::Equipment)
-            give(player, rolledEquipment(row.item_id), OriginType::Distribution);
-        else give(player, {.item = row.item_id, .count = row.item_count}, OriginType::Distribution);
+        else give(player, rolled(row.item_id, row.item_count), OriginType::Distribution);
     for (int exterior : DataManager::General().initial_exterior_item_ids)
         give(player, {.item = exterior}, OriginType::InitialFranchise);
     for (auto& decoration : DataManager::Master.Decorations)

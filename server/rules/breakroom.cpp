@@ -1,6 +1,6 @@
 #include "player/unlocked_slot.h"
-#include "rules/rewards.h"
-#include "rules/rules.h"
+#include "rewards.h"
+#include "rules.h"
 
 static constexpr int MostBeds = UnlockedSlot::BreakRoomSlotCount;
 

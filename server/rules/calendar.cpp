@@ -1,4 +1,4 @@
-#include "rules/calendar.h"
+#include "calendar.h"
 #include "base/outside.h"
 #include "data/data_manager.h"
 #include "player/game_calendar.h"

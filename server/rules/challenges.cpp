@@ -1,5 +1,5 @@
-#include "rules/rewards.h"
-#include "rules/rules.h"
+#include "rewards.h"
+#include "rules.h"
 
 RULE(ChallengeGet) {
     return Answer{.daily_finished_at = nextDay(),

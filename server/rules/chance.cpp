@@ -1,4 +1,4 @@
-#include "rules/chance.h"
+#include "chance.h"
 #include <random>
 
 int randomBelow(int64_t n) {

@@ -1,4 +1,4 @@
-#include "rules/rules.h"
+#include "rules.h"
 #include <cstdio>
 
 // Draws of staff members. A rarity is drawn first, then one of its members; the featured one has a share of its own.

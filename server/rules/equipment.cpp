@@ -1,4 +1,4 @@
-#include "rules/rules.h"
+#include "rules.h"
 
 static Definition::Equipment* piece(Player& player, int id) {
     return findBy(player.equipments, &Definition::Equipment::id, id);

@@ -1,7 +1,7 @@
+#include "explorers.h"
 #include "player/unlocked_slot.h"
-#include "rules/explorers.h"
-#include "rules/rewards.h"
-#include "rules/rules.h"
+#include "rewards.h"
+#include "rules.h"
 
 // Points and their teams
 
@@ -145,6 +145,18 @@ static int fitness(const ExplorablePointsMaster& point, const List<Definition::E
     return int(least);
 }
 
+static void giveFind(Player& player, int point, int item, int pieces, OriginType origin,
+                     List<Definition::ExplorationReward>& rewards) {
+    const Gain gain = rolled(item, pieces);
+    const bool gifted = give(player, gain, origin);
+    auto& reward = rewards.emplace_back(told<Definition::ExplorationReward>(gain, origin));
+    reward.exploration_id = point;
+    reward.gifted = gifted;
+    if (itemType(item) != ItemType::Equipment) return;
+    reward.item_arg1 = gain.skill;
+    reward.item_arg2 = gain.enhanced;
+}
+
 // Each frame of a point's reward pool is a chance for one of its finds; the better the team, the better the chance.
 static void bringFinds(Player& player, const ExplorablePointsMaster& point, int fit,
                        List<Definition::ExplorationReward>& rewards) {
@@ -159,28 +171,22 @@ static void bringFinds(Player& player, const ExplorablePointsMaster& point, int 
                 if (!best || row.required_x_percentage > best->required_x_percentage) best = &row;
         if (!best || !succeeds(best->dropped_percentage, 100)) continue;
         const int item = point.reward_item_ids[size_t(randomBelow(int64_t(point.reward_item_ids.size())))];
-        const bool isPiece = itemType(item) == ItemType::Equipment;
-        Gain gain = isPiece ? rolledEquipment(item) : Gain{.item = item, .count = std::max(1, pieces[frame - 1])};
-        const bool gifted = give(player, gain, OriginType::ExplorationReward);
-        auto& reward = rewards.emplace_back(told<Definition::ExplorationReward>(gain, OriginType::ExplorationReward));
-        reward.exploration_id = point.id;
-        reward.gifted = gifted;
-        if (isPiece) reward.item_arg1 = gain.skill, reward.item_arg2 = gain.enhanced;
+        giveFind(player, point.id, item, std::max(1, pieces[frame - 1]), OriginType::ExplorationReward, rewards);
     }
 }
 
-void returnExplorations(Player& player, Returned& home) {
+void returnExplorations(Player& player, Response::RestaurantFinish& report) {
     for (auto team : List<Team>(player.exploration.parties)) {
         if (!team.started || team.finished_day > player.day.number) continue;
         auto* point = DataManager::GetExplorablePointsMaster(team.point);
         disband(player, team.point);
         if (!point) continue;
         auto status = statusOf(player, team.point, &team);
-        bringFinds(player, *point, fitness(*point, status.explorers), home.rewards);
+        bringFinds(player, *point, fitness(*point, status.explorers), report.exploration_rewards);
         if (succeeds(point->treasure_rate, 100)) {
             const Treasure& treasure =
                 player.exploration.treasures.emplace_back(Treasure{team.point, randomText(24)});
-            home.treasures.push_back({.exploration_id = team.point, .token = treasure.token});
+            report.treasure_tokens.push_back({.exploration_id = team.point, .token = treasure.token});
         }
         bool fit = true;
         for (int id : team.staffs)
@@ -191,7 +197,7 @@ void returnExplorations(Player& player, Returned& home) {
         team = {.point = team.point, .staffs = team.staffs, .again = team.again && fit && isOpen(player, *point)};
         if (team.again) player.exploration.parties.push_back(team); // sets out with the next sales day
         status.explorers_restarted = team.again;
-        home.explorations.push_back(status);
+        report.finished_explorations.push_back(status);
     }
 }
 
@@ -207,16 +213,8 @@ RULE(ExplorationReceiveTreasure) {
         auto* row = drawn(DataManager::Master.ExplorationTreasurePools,
                           [&](auto& r) { return r.pool_id == point->treasure_pool_id ? r.weight : 0; });
         if (!row) continue;
-        Gain gain = itemType(row->item_id) == ItemType::Equipment
-                        ? rolledEquipment(row->item_id)
-                        : Gain{.item = row->item_id, .count = row->item_count};
-        const bool gifted = give(player, gain, OriginType::ExplorationTreasure);
-        auto& reward = answer.received_rewards.emplace_back(
-            told<Definition::ExplorationReward>(gain, OriginType::ExplorationTreasure));
-        reward.exploration_id = point->id;
-        reward.gifted = gifted;
-        reward.item_arg1 = gain.skill;
-        reward.item_arg2 = gain.enhanced;
+        giveFind(player, point->id, row->item_id, row->item_count, OriginType::ExplorationTreasure,
+                 answer.received_rewards);
     }
     return answer;
 }

@@ -1,11 +1,11 @@
-#include "rules/explorers.h"
+#include "explorers.h"
 #include "base/find.h"
 #include "base/numbers.h"
+#include "calendar.h"
 #include "data/data_manager.h"
+#include "members.h"
 #include "player/abilities.h"
 #include "player/skill_unit.h"
-#include "rules/calendar.h"
-#include "rules/members.h"
 
 static const Definition::Equipment* wornBy(const Player& player, int staffId) {
     return findBy(player.equipments, &Definition::Equipment::staff_id, staffId);

@@ -4,29 +4,24 @@
 #include "player.h"
 
 struct LikeabilitiesMaster;
+namespace Response {
+struct RestaurantFinish;
+}
 
-// store.cpp: foods by item id
-std::optional<int>* decorationPlace(Player& player, DecorationType type); // what stands there, by item id
+// Decorations and foods, by item id: store.cpp.
+std::optional<int>* decorationPlace(Player& player, DecorationType type); // what stands there
 void addSold(Player& player, int itemId, int count);
-int stockForMorning(Player& player,
-                    List<Definition::Item>& stocked); // what the player wants on the shelves; the cost
+// Fills the shelves with what the player wants on them every morning; returns the cost.
+int stockForMorning(Player& player, List<Definition::Item>& stocked);
 
 List<Definition::LikeabilityReward> giveBondRewards(Player& player, const LikeabilitiesMaster& level); // staff.cpp
 List<Definition::LoginBonusReward> grantLoginBonuses(Player& player); // login_bonus.cpp
 
-// exploration.cpp, map.cpp, breakroom.cpp: a sales day begins and ends
-struct Returned { // what a finished sales day brings home
-    List<Definition::ExplorationStatus> explorations{};
-    List<Definition::ExplorationReward> rewards{};
-    List<Definition::TreasureToken> treasures{};
-    List<Definition::AreaReward> area_rewards{};
-    List<int> areas{};
-    List<Definition::FranchiseReward> franchise_rewards{};
-    List<Definition::Food> franchise_foods{};
-};
+// Teams, areas, franchises and beds, as a sales day begins and ends: exploration.cpp, map.cpp, breakroom.cpp.
 void departExplorations(Player& player, List<Definition::ExplorationStatus>& started);
 void departAreas(Player& player, List<Definition::AreaStatus>& started);
-void returnExplorations(Player& player, Returned& home);
-void returnAreas(Player& player, Returned& home);
-void runFranchises(Player& player, const List<Definition::FoodPopularity>& popularities, Returned& home);
-List<int> restOneDay(Player& player); // in the breakroom; returns who is well again
+void returnExplorations(Player& player, Response::RestaurantFinish& report);
+void returnAreas(Player& player, Response::RestaurantFinish& report);
+void runFranchises(Player& player, const List<Definition::FoodPopularity>& popularities,
+                   Response::RestaurantFinish& report);
+List<int> restOneDay(Player& player); // returns who is well again

@@ -1,4 +1,4 @@
-#include "rules/rules.h"
+#include "rules.h"
 
 static void forgetExpired(Player& player) {
     std::erase_if(player.gifts.box, [](auto& gift) { return gift.finished_at && *gift.finished_at < now(); });

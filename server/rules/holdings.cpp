@@ -1,11 +1,11 @@
-#include "rules/holdings.h"
+#include "holdings.h"
 #include "base/find.h"
 #include "base/numbers.h"
+#include "calendar.h"
+#include "chance.h"
 #include "data/data_manager.h"
+#include "members.h"
 #include "player/views/item_view_data.h"
-#include "rules/calendar.h"
-#include "rules/chance.h"
-#include "rules/members.h"
 
 // Stamina
 
@@ -133,7 +133,8 @@ bool take(Player& player, int itemId, int64_t count) {
     return true;
 }
 
-Gain rolledEquipment(int itemId) {
+Gain rolled(int itemId, int pieces) {
+    if (itemType(itemId) != ItemType::Equipment) return {.item = itemId, .count = pieces};
     auto* row = DataManager::GetEquipmentMasterByItemId(itemId);
     if (!row) return {.item = itemId};
     const auto weightOf = [](auto matches) {

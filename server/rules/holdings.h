@@ -23,7 +23,7 @@ struct Gain {
     int item = 0, count = 1, skill = 0, enhanced = 0;
 };
 bool give(Player& player, const Gain& gain, OriginType origin);
-Gain rolledEquipment(int itemId);            // with a skill and an enhancement of its pools
+Gain rolled(int itemId, int pieces);         // equipment: always one, with a skill and an enhancement of its pools
 void skipMovies(Player& player, int passes); // for as long as the tables say
 
 // The reward record that answers tell it with; the caller adds whose reward it is.

@@ -1,5 +1,5 @@
-#include "rules/rewards.h"
-#include "rules/rules.h"
+#include "rewards.h"
+#include "rules.h"
 
 RULE(HomeGet) {
     const auto today = calendarDay(player);

@@ -1,4 +1,4 @@
-#include "rules/rules.h"
+#include "rules.h"
 #include "world.h"
 
 // One day of each running campaign, once a login day. Daily ones begin anew at their end, the others end there.

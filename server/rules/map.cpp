@@ -1,5 +1,5 @@
-#include "rules/explorers.h"
-#include "rules/rules.h"
+#include "explorers.h"
+#include "rules.h"
 
 // Small areas: one explorer each, for tickets that are used up only when the area is opened.
 
@@ -75,7 +75,7 @@ void departAreas(Player& player, List<Definition::AreaStatus>& started) {
     }
 }
 
-void returnAreas(Player& player, Returned& home) {
+void returnAreas(Player& player, Response::RestaurantFinish& report) {
     for (auto& trip : List<AreaTrip>(player.map.trips)) {
         if (!trip.started || trip.finished_day > player.day.number) continue;
         std::erase_if(player.map.trips, [&](auto& t) { return t.area == trip.area; });
@@ -84,12 +84,12 @@ void returnAreas(Player& player, Returned& home) {
         take(player, area->unlocked_item_id, area->unlocked_item_count);
         count(player, ChallengeType::UseAreaTickets, area->unlocked_item_count);
         player.map.unlocked.push_back(area->id);
-        home.areas.push_back(area->id);
+        report.unlocked_areas.push_back(area->id);
         if (area->reward_item_id <= 0) continue;
         const Gain gain{.item = area->reward_item_id, .count = area->reward_item_count};
         give(player, gain, OriginType::AreaReward);
-        home.area_rewards.push_back(told<Definition::AreaReward>(gain, OriginType::AreaReward));
-        home.area_rewards.back().area_id = area->id;
+        report.area_rewards.push_back(told<Definition::AreaReward>(gain, OriginType::AreaReward));
+        report.area_rewards.back().area_id = area->id;
     }
 }
 
@@ -144,13 +144,14 @@ RULE(FranchiseUpdateStaff) {
 
 // A day of the franchises: base coins always; a cook sells the foods that the day made popular and may bring one of
 // the pool's items, a seller earns coins, an explorer finds something.
-void runFranchises(Player& player, const List<Definition::FoodPopularity>& popularities, Returned& home) {
+void runFranchises(Player& player, const List<Definition::FoodPopularity>& popularities,
+                   Response::RestaurantFinish& report) {
     const auto reward = [&](int franchise, int item, int pieces, OriginType origin) {
         if (pieces <= 0) return;
         const Gain gain{.item = item, .count = pieces};
         give(player, gain, origin);
-        home.franchise_rewards.push_back(told<Definition::FranchiseReward>(gain, origin));
-        home.franchise_rewards.back().franchise_id = franchise;
+        report.franchise_rewards.push_back(told<Definition::FranchiseReward>(gain, origin));
+        report.franchise_rewards.back().franchise_id = franchise;
     };
     const int coin = DataManager::GetItemIdByType(ItemType::Coin);
     for (auto& franchise : player.map.franchises) {
@@ -175,7 +176,7 @@ void runFranchises(Player& player, const List<Definition::FoodPopularity>& popul
         for (auto& food : popularities) {
             auto* rank = DataManager::GetFranchisePopularitiesMaster(food.popularity);
             if (rank && rank->item_count > 0 && food.item_id)
-                home.franchise_foods.push_back({.item_id = food.item_id, .count = rank->item_count});
+                report.franchise_sold_foods.push_back({.item_id = food.item_id, .count = rank->item_count});
         }
     }
 }

@@ -1,9 +1,9 @@
-#include "rules/members.h"
+#include "members.h"
 #include "base/find.h"
+#include "calendar.h"
 #include "data/data_manager.h"
+#include "holdings.h"
 #include "player/likeability_helper.h"
-#include "rules/calendar.h"
-#include "rules/holdings.h"
 
 Definition::StaffStatus* staffOf(Player& player, int staffId) {
     return findBy(player.staffs, &Definition::StaffStatus::id, staffId);

@@ -1,9 +1,9 @@
-#include "rules/progress.h"
+#include "progress.h"
 #include "base/find.h"
 #include "base/numbers.h"
+#include "calendar.h"
 #include "data/data_manager.h"
-#include "rules/calendar.h"
-#include "rules/members.h"
+#include "members.h"
 
 void beginPeriods(Player& player) {
     auto& progress = player.progress;

@@ -1,5 +1,5 @@
-#include "rules/rewards.h"
-#include "rules/rules.h"
+#include "rewards.h"
+#include "rules.h"
 
 // A sales day is played in the game; here it is opened, and booked once when it is over. Until then it stays open and
 // may be played again from its start.
@@ -140,9 +140,9 @@ static void drawTomorrow(Player& player) {
     auto& day = player.day;
     const auto& general = DataManager::General();
     if (!DataManager::Master.WeatherTables.empty()) {
-        const auto& weather = DataManager::Master.WeatherTables.front();
-        day.weather =
-            randomBelow(weather.shine_percentage + weather.rain_percentage) < weather.shine_percentage ? 1 : 2;
+        const auto& chances = DataManager::Master.WeatherTables.front();
+        const bool shines = succeeds(chances.shine_percentage, chances.shine_percentage + chances.rain_percentage);
+        day.weather = int(shines ? WeatherType::Sunny : WeatherType::Rainy);
     }
     if (day.number < general.first_trend_day) day.trend = 0;
     else if (day.number == general.first_trend_day) day.trend = general.first_trend;
@@ -170,16 +170,47 @@ static void harvest(Player& player, Response::RestaurantFinish& answer) { // the
     }
 }
 
-RULE(RestaurantFinish) {
-    if (player.day.token.empty() || request.token != player.day.token) return ApiErrorCode::RestaurantTokenInvalid;
+static Refusal useBoosters(Player& player, const Request::RestaurantFinish& request) {
     for (auto [type, used] : {std::pair(ItemType::StaffRecovery, request.staff_recovery_used_count),
                               {ItemType::CookingSpeedBooster, request.cooking_speed_booster_used_count}}) {
         const int booster = DataManager::GetItemIdByType(type);
         if (!take(player, booster, used)) return ApiErrorCode::ItemNotEnough;
         count(player, ChallengeType::UseItem, used, booster);
     }
+    return {};
+}
 
-    Answer answer{.unsold_customer_count = request.unsold_customer_count};
+static void countDay(Player& player, const Sums& today, int unsold) {
+    count(player, ChallengeType::PlayDays, 1);
+    count(player, ChallengeType::TotalSales, today.revenue);
+    countIf(player, ChallengeType::FoodSellCount, 1,
+            [&](auto& targets) { return targets.empty() || today.foods >= targets.front(); });
+    if (today.customers > 0 && unsold == 0) count(player, ChallengeType::PerfectSales, 1);
+    countStaff(player);
+}
+
+// The night: everybody comes home, the farm gives, the shelves are filled and tomorrow is drawn.
+static void beginNextDay(Player& player, const List<Definition::FoodPopularity>& popularities,
+                         Response::RestaurantFinish& answer) {
+    ++player.day.number;
+    returnExplorations(player, answer);
+    returnAreas(player, answer);
+    runFranchises(player, popularities, answer);
+    for (auto& food : answer.franchise_sold_foods) {
+        addSold(player, *food.item_id, food.count);
+        count(player, ChallengeType::FranchisesSellsSum, food.count, *food.item_id);
+    }
+    for (int id : restOneDay(player)) answer.full_recovered_staff_ids.push_back(id);
+    harvest(player, answer);
+    unlockFoods(player, answer);
+    answer.morning_cost = stockForMorning(player, answer.morning_stocked_foods);
+    renewDailyMovies(player);
+    drawTomorrow(player);
+}
+
+RULE(RestaurantFinish) {
+    if (player.day.token.empty() || request.token != player.day.token) return ApiErrorCode::RestaurantTokenInvalid;
+    if (auto refused = useBoosters(player, request)) return *refused;
     int64_t revenue = 0;
     if (auto refused = sellFoods(player, request.sold_foods, revenue)) return *refused;
     player.items.coin += revenue;
@@ -187,42 +218,15 @@ RULE(RestaurantFinish) {
         if (auto* staff = member.id ? staffOf(player, *member.id) : nullptr)
             staff->hp = std::clamp(member.hp, 0, staff->max_hp);
 
-    const Sums today{
-        .customers = request.sold_customer_count, .foods = pieces(request.sold_foods), .revenue = toInt(revenue)};
+    const int sold = request.sold_customer_count, unsold = request.unsold_customer_count;
+    const Sums today{.customers = sold, .foods = pieces(request.sold_foods), .revenue = toInt(revenue)};
+    Answer answer{.unsold_customer_count = unsold};
     keepScores(player, today, answer);
-    rateRestaurant(player, request.sold_customer_count, request.unsold_customer_count, answer);
-    count(player, ChallengeType::PlayDays, 1);
-    count(player, ChallengeType::TotalSales, revenue);
-    countIf(player, ChallengeType::FoodSellCount, 1,
-            [&](auto& targets) { return targets.empty() || today.foods >= targets.front(); });
-    if (today.customers > 0 && request.unsold_customer_count == 0) count(player, ChallengeType::PerfectSales, 1);
-    countStaff(player);
-
+    rateRestaurant(player, sold, unsold, answer);
+    countDay(player, today, unsold);
     closeMonth(player, answer);
     player.day.token.clear();
-    ++player.day.number;
-
-    Returned home;
-    returnExplorations(player, home);
-    returnAreas(player, home);
-    runFranchises(player, request.popularities, home);
-    for (auto& food : home.franchise_foods) {
-        addSold(player, *food.item_id, food.count);
-        count(player, ChallengeType::FranchisesSellsSum, food.count, *food.item_id);
-    }
-    answer.finished_explorations = home.explorations;
-    answer.exploration_rewards = home.rewards;
-    answer.treasure_tokens = home.treasures;
-    answer.unlocked_areas = home.areas;
-    answer.area_rewards = home.area_rewards;
-    answer.franchise_rewards = home.franchise_rewards;
-    answer.franchise_sold_foods = home.franchise_foods;
-    for (int id : restOneDay(player)) answer.full_recovered_staff_ids.push_back(id);
-    harvest(player, answer);
-    unlockFoods(player, answer);
-    answer.morning_cost = stockForMorning(player, answer.morning_stocked_foods);
-    renewDailyMovies(player);
-    drawTomorrow(player);
+    beginNextDay(player, request.popularities, answer);
 
     answer.total_day = player.day.number;
     answer.weather = player.day.weather;

@@ -1,5 +1,5 @@
-#include "rules/rewards.h"
-#include "rules/rules.h"
+#include "rewards.h"
+#include "rules.h"
 
 static void giveReward(Player& player, ChallengeRewardType type, const Gain& gain, OriginType origin,
                        int challengeId) {

@@ -1,7 +1,7 @@
 #pragma once
+#include "holdings.h"
+#include "members.h"
 #include "player.h"
-#include "rules/holdings.h"
-#include "rules/members.h"
 #include <span>
 
 // The rewards that a challenge or a milestone lists in parallel columns; the last two may be empty.

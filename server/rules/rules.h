@@ -18,14 +18,14 @@
 #include "base/json.h"
 #include "base/numbers.h"
 #include "base/utf.h"
+#include "calendar.h"
+#include "chance.h"
 #include "data/data_manager.h"
+#include "features.h"
+#include "holdings.h"
+#include "members.h"
 #include "player.h"
-#include "rules/calendar.h"
-#include "rules/chance.h"
-#include "rules/features.h"
-#include "rules/holdings.h"
-#include "rules/members.h"
-#include "rules/progress.h"
+#include "progress.h"
 #include <variant>
 
 template <class T> using Outcome = std::variant<T, ApiErrorCode>;

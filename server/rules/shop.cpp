@@ -1,4 +1,4 @@
-#include "rules/rules.h"
+#include "rules.h"
 
 // Packages for pearls
 

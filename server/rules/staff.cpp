@@ -1,5 +1,5 @@
 #include "player/unlocked_slot.h"
-#include "rules/rules.h"
+#include "rules.h"
 
 RULE(StaffJoin) {
     const int id = request.staff_id.value_or(0);
@@ -127,19 +127,19 @@ RULE(DeckBuild) {
                   .deck_sellers = state.deck.sellers};
 }
 
-RULE(DeckUnlockCook) {
-    auto& d = player.deck;
-    if (auto refused = unlockPlace(player, UnlockedConditionType::Cook, request.condition_id, d.cook_capacity,
-                                   d.cook_unlocked, UnlockedSlot::SlotCount))
+template <class Answer> static Outcome<Answer> unlockDeck(Player& player, UnlockedConditionType type, int conditionId,
+                                                          int& capacity, List<int>& unlocked) {
+    if (auto refused = unlockPlace(player, type, conditionId, capacity, unlocked, UnlockedSlot::SlotCount))
         return *refused;
-    return Answer{.current_capacity = d.cook_capacity, .decks = {d.deck}, .unlocked_condition_ids = d.cook_unlocked};
+    return Answer{.current_capacity = capacity, .decks = {player.deck.deck}, .unlocked_condition_ids = unlocked};
+}
+
+RULE(DeckUnlockCook) {
+    return unlockDeck<Answer>(player, UnlockedConditionType::Cook, request.condition_id, player.deck.cook_capacity,
+                              player.deck.cook_unlocked);
 }
 
 RULE(DeckUnlockSeller) {
-    auto& d = player.deck;
-    if (auto refused = unlockPlace(player, UnlockedConditionType::Seller, request.condition_id, d.seller_capacity,
-                                   d.seller_unlocked, UnlockedSlot::SlotCount))
-        return *refused;
-    return Answer{
-        .current_capacity = d.seller_capacity, .decks = {d.deck}, .unlocked_condition_ids = d.seller_unlocked};
+    return unlockDeck<Answer>(player, UnlockedConditionType::Seller, request.condition_id,
+                              player.deck.seller_capacity, player.deck.seller_unlocked);
 }

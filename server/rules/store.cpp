@@ -1,7 +1,7 @@
 #include "player/food_inventory.h"
 #include "player/item_views.h"
 #include "player/unlocked_slot.h"
-#include "rules/rules.h"
+#include "rules.h"
 
 // Foods are named by item id here; the tables know them by food id too.
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "api/schema/definition.h"
+#include "schema/definition.h"
 
 struct HttpAnswer;
 

@@ -1,7 +1,7 @@
 #pragma once
-#include "api/endpoints.h"
-#include "api/schema/home.h"
-#include "api/schema/staff.h"
+#include "endpoints.h"
+#include "schema/home.h"
+#include "schema/staff.h"
 #include <any>
 
 // Help for developers and test scenes. The game itself always asks the real server.

@@ -1,4 +1,4 @@
-#include "api/endpoints.h"
+#include "endpoints.h"
 
 std::span<const ApiInfo> apiRegistry() {
 #define ENDPOINT(name, method, path) {#name, ApiMethod::method, path},

@@ -6,9 +6,9 @@
 //   deck.UpdateDeck(answer->deck_id, answer->deck_name, …);
 //
 // While it runs the connecting sign shows and touches rest. It is sent once, and nothing of a failed one is merged.
-#include "api/endpoints.h"
 #include "base/json.h"
 #include "base/task.h"
+#include "endpoints.h"
 #include "query.h"
 
 enum class RequestResult { Success, NetworkError, ServerError, Maintenance, Cancel };

@@ -28,9 +28,8 @@ public:
     std::span<Customer* const> Customers() const; // of the queue, those that stand in line on the stage
     int WaitingCustomerCount() const { return int(_queue.size()); }
     int WaitInQueueCount() const { return WaitingCustomerCount() - _queueSize; } // those behind them
-    const std::vector<Customer*>& CustomerWaitingOrder() const {
-        return _atCounters;
-    }                                     // also those on the way, by counter
+    // Those at the counters and on the way to them, by counter.
+    const std::vector<Customer*>& CustomerWaitingOrder() const { return _atCounters; }
     int GetMaxMultipleOrderCount() const; // the most dishes in one order at the counters
     int MoveTicksToCounter() const { return _moveTicks; }
     int WaitLimitTime() const { return _waitLimit + _extraWaitLimit; }

@@ -91,8 +91,7 @@ bool SalesModel::isSupportable(FoodType type, int catering) const {
            (type == FoodType::Drink && catering >= _drinkRequiredCatering);
 }
 
-// Sellers help with what stands at their own counter, cooks with whatever needs them most. The first of equals
-// counts.
+// Sellers help with what stands at their own counter, cooks with what needs them most. Of equals the first.
 void SalesModel::assignOrders() {
     _openOrders.clear();
     for (auto* customer : CustomerModel.CustomerWaitingOrder())

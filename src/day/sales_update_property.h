@@ -15,12 +15,12 @@ struct SalesStaffStatus { // what a tick changed for one staff member
 // What one tick changed. There is one of them; the next tick fills it anew.
 struct SalesUpdateProperty {
     std::vector<const Customer*> StartServeCustomer, EndServeCustomer;
-    std::vector<SalesStaffStatus> StaffStatusList;  // sellers, then cooks
-    std::vector<const CustomerOrder*> UpdatedOrder; // one entry for each action
-    std::vector<int> ServedCustomers, ReturnedCustomers,
-        LeftCustomers; // by id: from a counter, angry from there, from the queue
-    std::vector<int> WaitingCustomerCounterList, StartServeCounterList,
-        EndServeCounterList; // on the way; arrived; gone
+    std::vector<SalesStaffStatus> StaffStatusList;       // sellers, then cooks
+    std::vector<const CustomerOrder*> UpdatedOrder;      // one entry for each action
+    std::vector<int> ServedCustomers, ReturnedCustomers; // by id: from a counter; angry from there
+    std::vector<int> LeftCustomers;                      // from the queue
+    // By counter: the customer is on the way, arrived, went.
+    std::vector<int> WaitingCustomerCounterList, StartServeCounterList, EndServeCounterList;
     bool NewOrder = false, NewVisitor = false, ShowLastOrder = false;
 
     void AddStaffTeam(const Team& team);

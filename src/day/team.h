@@ -32,8 +32,8 @@ public:
     float HealthRate() const { return fraction(Health, MaxHealth); }
     bool IsResting() const { return Health <= 0; }
 
-    int GetAbility(AbilityType type,
-                   bool checkHealth) const; // with the equipment; whoever rests has none, if asked for
+    // With the equipment. Whoever rests has no ability, when health is asked for.
+    int GetAbility(AbilityType type, bool checkHealth) const;
     int GetAbility(AbilityType type, const AvailableSkillList& skills, bool checkHealth) const;
     int GetEnhanceValue(AbilityType type) const;
 

@@ -20,9 +20,8 @@ public:
     void UpdateFavoriteByResponse(int equipmentId, bool isFavorite);
 
     int EquipmentCount() const { return int(_equipments.size()); }
-    const std::vector<EquipmentCell>& GetEquipList() const {
-        return _equipments;
-    } // in the server's order, as all lists
+    // All lists are in the server's order.
+    const std::vector<EquipmentCell>& GetEquipList() const { return _equipments; }
     std::vector<EquipmentCell> GetCanEquipList() const;
     std::vector<EquipmentCell> GetCanUseForEnhanceList() const;
     std::vector<EquipmentCell> GetCanSellList() const;

@@ -2,7 +2,7 @@
 #include "base/numbers.h"
 #include <cmath>
 
-// Between the ticks of a sales day and the time of its clock. One tick stands for `speed` game seconds; ticks are
+// Between the ticks of a sales day and the time of its clock. One tick stands for `speed` game seconds; they are
 // counted from midnight.
 namespace GameTick {
 inline int TickToSec(int ticks, int speed) { return ticks * speed; }

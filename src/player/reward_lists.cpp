@@ -30,31 +30,27 @@ namespace DataHelper {
 std::vector<LikeabilityRewardCellData> CreateLikeabilityRewardCellDataList(const StaffCellData& staff) {
     auto& master = DataManager::Master;
     std::vector<LikeabilityRewardCellData> cells;
-    for (auto& row : master.Likeabilities) {
-        if (row.character_id != staff.CharacterId) continue;
-        auto& cell = cells.emplace_back(
-            LikeabilityRewardCellData{.LikeabilityId = row.id, .LikeabilityLevel = row.likeability_level});
-        if (!row.reward_item_ids.empty())
-            cell.ItemViewData =
-                itemView(row.reward_item_ids[0], row.reward_item_counts.empty() ? 0 : row.reward_item_counts[0]);
+    const auto cellOf = [&](int level) { return findBy(cells, &LikeabilityRewardCellData::LikeabilityLevel, level); };
+    for (auto* row : LikeabilityHelper::RowsOf(staff.CharacterId)) {
+        LikeabilityRewardCellData cell{.LikeabilityId = row->id, .LikeabilityLevel = row->likeability_level};
+        const auto &items = row->reward_item_ids, &counts = row->reward_item_counts;
+        if (!items.empty()) cell.ItemViewData = itemView(items.front(), counts.empty() ? 0 : counts.front());
+        if (auto* story = findBy(master.Scenarios, &ScenariosMaster::likeability_id, row->id)) {
+            cell.ScenarioId = story->id;
+            cell.IsReadScenario = UserManager::Instance().Scenario.IsReadScenario(story->id);
+        }
+        cells.push_back(std::move(cell));
     }
-    const LikeabilityParametersMaster* previous =
-        nullptr; // one curve for everybody: whose rows they are does not count
+    // One curve for everybody: whose rows these are does not count.
+    const LikeabilityParametersMaster* previous = nullptr;
     for (auto& row : master.LikeabilityParameters) {
-        if (auto* cell = findBy(cells, &LikeabilityRewardCellData::LikeabilityLevel, row.likeability_level))
-            cell->SetParameter(staff.StaffJobType, row, previous);
+        if (auto* cell = cellOf(row.likeability_level)) cell->SetParameter(staff.StaffJobType, row, previous);
         previous = &row;
     }
     for (auto& row : master.LikeabilitySerifs) {
         if (row.staff_id != staff.StaffId || row.likeability_level == 0 || row.voice_asset.empty()) continue;
-        if (auto* cell = findBy(cells, &LikeabilityRewardCellData::LikeabilityLevel, row.likeability_level))
-            cell->VoiceAsset = row.voice_asset;
+        if (auto* cell = cellOf(row.likeability_level)) cell->VoiceAsset = row.voice_asset;
     }
-    for (auto& cell : cells)
-        if (auto* story = findBy(master.Scenarios, &ScenariosMaster::likeability_id, cell.LikeabilityId)) {
-            cell.ScenarioId = story->id;
-            cell.IsReadScenario = UserManager::Instance().Scenario.IsReadScenario(story->id);
-        }
     std::erase_if(cells, [](auto& cell) { return cell.GetRewardType() == LikeabilityRewardType::None; });
     return cells;
 }

@@ -219,8 +219,8 @@ TEST_F(PlayerState, StoriesAreRememberedUntilTheServerKnows) {
         Datatable<ScenariosMaster>({{.id = 1, .asset_id = "one"}, {.id = 2, .asset_id = "two"}});
     std::vector<std::string> played;
     outside.playStory = [&](std::string asset, bool) {
-        const auto saved =
-            LocalData::Load<UserSave>(LocalSavePath::UserSave); // what a crash in the story would leave
+        // What a crash in the story would leave.
+        const auto saved = LocalData::Load<UserSave>(LocalSavePath::UserSave);
         played.push_back(asset + (saved.Restaurant.ScenarioFlags.empty() ? "" : ", flagged"));
         return [](int) -> Task<> { co_return; }(0);
     };

@@ -1,6 +1,6 @@
 #pragma once
-// The world as a plain library sees it, with a record of what it was asked. HTTP answers come from `answer`, or,
-// while `silent`, never.
+// The world as a plain library sees it, with a record of what it was asked. HTTP answers come from `answer`;
+// while `silent`, none comes.
 #include "base/outside.h"
 
 struct RecordedOutside {

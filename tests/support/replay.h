@@ -4,8 +4,7 @@
 
 namespace replay {
 RECORD(Staff, (int, id), (int, health), (int, max_health),
-       (List<int>,
-        abilities), // nine: Japanese, Western, Oriental, hospitality, popularity, catering, mind, technique, power
+       (List<int>, abilities),                                             // the nine of AbilityType, in their order
        (int, enhance_type), (int, enhanced_value), (int, equipment_skill)) // what they wear
 RECORD(Shelf, (int, food), (int, stock))                                   // the item bears the food's number
 RECORD(Input, (uint32_t, seed), (int, level, 1), (WeatherType, weather), (FoodCategory, trend), (SeasonType, season),

@@ -1,6 +1,6 @@
 #pragma once
 // Account, its transfer, tutorial marks, master data and development help.
-#include "api/schema/definition.h"
+#include "definition.h"
 
 namespace Request {
 RECORD(AccountRegister, (Definition::Device, device))

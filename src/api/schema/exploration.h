@@ -1,6 +1,6 @@
 #pragma once
 // Explorations, areas, franchises and the breakroom.
-#include "api/schema/definition.h"
+#include "definition.h"
 
 namespace Request {
 RECORD(ExplorationBuild, (int, exploration_id), (bool, explorers_restarted), (List<std::optional<int>>, explorers))

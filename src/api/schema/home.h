@@ -1,6 +1,6 @@
 #pragma once
 // Home, stamina, scenarios, gift box, draws, profile and shop.
-#include "api/schema/definition.h"
+#include "definition.h"
 
 namespace Request {
 RECORD(ScenarioRead, (int, scenario_id))

@@ -1,6 +1,6 @@
 #pragma once
 // Challenges, roadmap, exchange and markets.
-#include "api/schema/definition.h"
+#include "definition.h"
 
 namespace Request {
 RECORD(ChallengeReceive, (int, challenge_id))

@@ -1,6 +1,6 @@
 #pragma once
 // The two ends of a sales day.
-#include "api/schema/definition.h"
+#include "definition.h"
 
 namespace Request {
 RECORD(RestaurantStart, (int, deck_id))

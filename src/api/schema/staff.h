@@ -1,6 +1,6 @@
 #pragma once
 // Staff, decks and equipment.
-#include "api/schema/definition.h"
+#include "definition.h"
 
 namespace Request {
 RECORD(StaffPromote, (std::optional<int>, staff_id))

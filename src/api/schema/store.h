@@ -1,6 +1,6 @@
 #pragma once
 // Shelves, foods, farm and decorations.
-#include "api/schema/definition.h"
+#include "definition.h"
 
 namespace Request {
 RECORD(ShelfUnlock, (int, condition_id))
