@@ -133,3 +133,8 @@ TEST_F(Ui, TheLightFollowsAFinger) {
     EXPECT_FALSE(mask->IsInterpolating());
     EXPECT_FALSE(mask->IsNeedInterpolate({600, 300}));
 }
+
+TEST(Text, IsShortenedByLetters) {
+    EXPECT_EQ(TextEllipsis("もりのやど", 4, "…"), "もりのや…");
+    EXPECT_EQ(TextEllipsis("もりのやど", 5, "…"), "もりのやど");
+}

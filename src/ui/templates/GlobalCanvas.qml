@@ -17,6 +17,7 @@ GlobalCanvas {
     _connecting: connecting
     _systemUIStack: system
     _bannerContainer: banners
+    LoadedAhead {}
     Item { id: scene; anchors.fill: parent }
     ScreenStack { id: screens }
     Item { id: guides; anchors.fill: parent }
