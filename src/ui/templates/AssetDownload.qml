@@ -19,7 +19,7 @@ AssetDownloadView {
         Person { who: "kurumi"; size: 620; x: 120; y: 210 }
         Plate {
             look: "bubble"; x: 660; y: 210; width: 1100; height: 330
-            Label { id: tip; size: 40; wrapMode: Text.Wrap; lineHeight: 1.25; horizontalAlignment: Text.AlignHCenter; anchors { fill: parent; margins: 50; bottomMargin: 60 } }
+            Message { id: tip; size: 40; anchors { fill: parent; margins: 50; bottomMargin: 60 } }
             StepButton { id: previous; sign: "‹"; anchors { left: parent.left; leftMargin: -44; verticalCenter: parent.verticalCenter } }
             StepButton { id: next; sign: "›"; anchors { right: parent.right; rightMargin: -44; verticalCenter: parent.verticalCenter } }
         }

@@ -10,7 +10,7 @@ MessageDialogView {
     Panel {
         anchors.centerIn: parent
         width: 1000; height: Math.max(460, message.implicitHeight + 300)
-        Label { id: message; size: 38; anchors { fill: parent; bottomMargin: 130 } wrapMode: Text.Wrap; lineHeight: 1.2; horizontalAlignment: Text.AlignHCenter }
+        Message { id: message; anchors { fill: parent; bottomMargin: 130 } }
         PushButton { id: button; width: 360; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }
     }
 }

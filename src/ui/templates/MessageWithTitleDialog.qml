@@ -14,7 +14,7 @@ MessageDialogView {
         anchors.centerIn: parent
         ribbon: "ribbon_gold"
         width: 1000; height: Math.max(500, message.implicitHeight + 340)
-        Label { id: message; size: 38; anchors { fill: parent; bottomMargin: 130 } wrapMode: Text.Wrap; lineHeight: 1.2; horizontalAlignment: Text.AlignHCenter }
+        Message { id: message; anchors { fill: parent; bottomMargin: 130 } }
         PushButton { id: button; width: 360; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }
     }
 }

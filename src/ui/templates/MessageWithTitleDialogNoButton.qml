@@ -13,6 +13,6 @@ MessageDialogView {
         anchors.centerIn: parent
         ribbon: "ribbon_gold"
         width: 1000; height: Math.max(400, message.implicitHeight + 200)
-        Label { id: message; size: 38; anchors.fill: parent; wrapMode: Text.Wrap; lineHeight: 1.2; horizontalAlignment: Text.AlignHCenter }
+        Message { id: message; anchors.fill: parent }
     }
 }

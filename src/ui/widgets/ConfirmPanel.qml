@@ -23,7 +23,7 @@ ConfirmDialogView {
         Column {
             anchors { left: parent.left; right: parent.right; top: parent.top; bottom: parent.bottom; bottomMargin: 130 }
             spacing: 20
-            Label { id: message; size: root.large ? 44 : 38; width: parent.width; height: parent.height - extra.height; wrapMode: Text.Wrap; lineHeight: 1.2; horizontalAlignment: Text.AlignHCenter }
+            Message { id: message; size: root.large ? 44 : Theme.label; width: parent.width; height: parent.height - extra.height }
             Item { id: extra; width: parent.width; height: childrenRect.height }
         }
         Row {

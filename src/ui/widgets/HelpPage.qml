@@ -16,9 +16,9 @@ Item {
             sourceSize: Qt.size(1920, 1080); fillMode: Image.PreserveAspectCrop; asynchronous: true
         }
     }
-    Label {
+    Message {
         id: words
-        text: root.text; size: 36; lineHeight: 1.2; wrapMode: Text.Wrap; horizontalAlignment: Text.AlignHCenter
+        text: root.text
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom; leftMargin: 60; rightMargin: 60 }
     }
 }
