@@ -1,5 +1,4 @@
 #pragma once
-#include "base/utf.h"
 #include <QQuickItem>
 #include <QString>
 #include <QVariant>
@@ -13,7 +12,11 @@ inline void setText(QQuickItem* item, const std::string& text) {
 }
 inline std::string textOf(const QQuickItem* item) { return item->property("text").toString().toStdString(); }
 
-// Shortens what is longer than so many letters.
-inline std::string TextEllipsis(const std::string& text, size_t length, const std::string& ellipsis) {
-    return utf16Length(text) > length ? firstUnits(text, length) + ellipsis : text;
+// Shortens what is longer than so many letters, never to half of one.
+inline std::string TextEllipsis(const std::string& text, qsizetype length, const std::string& ellipsis) {
+    QString all = qt(text);
+    if (all.size() <= length) return text;
+    all.truncate(length);
+    if (!all.isEmpty() && all.back().isHighSurrogate()) all.chop(1);
+    return all.toStdString() + ellipsis;
 }
