@@ -8,8 +8,9 @@ namespace Response {
 struct RestaurantFinish;
 }
 
-// Decorations and foods, by item id: store.cpp.
-std::optional<int>* decorationPlace(Player& player, DecorationType type); // what stands there
+std::optional<int>* decorationPlace(Player& player, DecorationType type); // what stands there: decorations.cpp
+
+// Foods, by item id: store.cpp.
 void addSold(Player& player, int itemId, int count);
 // Fills the shelves with what the player wants on them every morning; returns the cost.
 int stockForMorning(Player& player, List<Definition::Item>& stocked);

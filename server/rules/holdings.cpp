@@ -113,10 +113,10 @@ bool payForFood(Player& player, int64_t coins) {
 
 bool payPearls(Player& player, int count, bool paidOnly) {
     auto& held = pearls(player);
-    const int fromFree = paidOnly ? 0 : std::min(count, held.free_amount);
-    if (count < 0 || held.paid_amount < count - fromFree) return false;
-    held.free_amount -= fromFree;
-    held.paid_amount -= count - fromFree;
+    const CurrencyDetail price(paidOnly ? 0 : held.free_amount, held.paid_amount, count);
+    if (count < 0 || price.IsShortage()) return false;
+    held.free_amount -= price.FreeCost;
+    held.paid_amount -= price.PaidCost;
     return true;
 }
 

@@ -296,10 +296,10 @@
 
 #define ENDPOINT_NAME(name, method, path) name,
 #define ENDPOINT_RECORD(name, method, path) struct name;
-#define ENDPOINT_RECORDS(name, method, path)                                                                          \
-    template <> struct EndpointRecords<ApiName::name> {                                                               \
-        using In = Request::name;                                                                                     \
-        using Out = Response::name;                                                                                   \
+#define ENDPOINT_RECORDS(name, method, path)                                                                         \
+    template <> struct EndpointRecords<ApiName::name> {                                                              \
+        using In = Request::name;                                                                                    \
+        using Out = Response::name;                                                                                  \
     };
 #define ERROR_CODE(code, name) name = code,
 
@@ -307,8 +307,12 @@ enum class ApiName { ENDPOINTS(ENDPOINT_NAME) };
 enum class ApiMethod { Get, Post };
 enum class ApiErrorCode { None = 0, API_ERRORS(ERROR_CODE) };
 
-namespace Request { ENDPOINTS(ENDPOINT_RECORD) }
-namespace Response { ENDPOINTS(ENDPOINT_RECORD) }
+namespace Request {
+ENDPOINTS(ENDPOINT_RECORD)
+}
+namespace Response {
+ENDPOINTS(ENDPOINT_RECORD)
+}
 
 template <ApiName> struct EndpointRecords;
 ENDPOINTS(ENDPOINT_RECORDS)

@@ -80,7 +80,7 @@ struct Reader : Visitor {
         for (auto entry : need(now.get_object())) {
             auto field = need(std::move(entry));
             const std::string_view name = need(field.unescaped_key());
-            for (size_t tried = 0; tried < fields.size(); tried++) {
+            for (size_t tried = 0; tried < fields.size(); ++tried) {
                 const size_t i = next + tried < fields.size() ? next + tried : next + tried - fields.size();
                 if (fields[i].name != name || !fields[i].visit) continue;
                 now = field.value();
@@ -119,7 +119,7 @@ struct Writer : Visitor {
     }
     void list(void* list, const Items& items) override {
         out += '[';
-        for (size_t i = 0; i < items.size; i++) {
+        for (size_t i = 0; i < items.size; ++i) {
             if (i) out += ',';
             items.visit(*this, items.at(list, i));
         }
@@ -128,7 +128,7 @@ struct Writer : Visitor {
     }
     void dictionary(void* dictionary, const Entries& entries) override {
         out += '{';
-        for (size_t i = 0; i < entries.size; i++) {
+        for (size_t i = 0; i < entries.size; ++i) {
             if (i) out += ',';
             isKey = true;
             entries.visitKey(*this, entries.key(dictionary, i));

@@ -41,11 +41,11 @@ struct Packer : Visitor {
     }
     void list(void* list, const Items& items) override {
         put(int64_t(items.size), 4);
-        for (size_t i = 0; i < items.size; i++) items.visit(*this, items.at(list, i));
+        for (size_t i = 0; i < items.size; ++i) items.visit(*this, items.at(list, i));
     }
     void dictionary(void* dictionary, const Entries& entries) override {
         put(int64_t(entries.size), 4);
-        for (size_t i = 0; i < entries.size; i++) {
+        for (size_t i = 0; i < entries.size; ++i) {
             const size_t start = out.size();
             entries.visitKey(*this, entries.key(dictionary, i));
             pad = entries.numericKey && out.size() == start + 4;
@@ -129,15 +129,15 @@ struct Unpacker : Visitor {
         items.reserve(list, std::min(size_t(n), 8 * left() / items.itemSize));
         if (items.given) *items.given = true;
         if (items.rawSize == 4) {
-            for (int64_t i = 0; i < n; i++) std::memcpy(items.add(list), take(4), 4);
+            for (int64_t i = 0; i < n; ++i) std::memcpy(items.add(list), take(4), 4);
             return;
         }
-        for (int64_t i = 0; i < n; i++) items.visit(*this, items.add(list));
+        for (int64_t i = 0; i < n; ++i) items.visit(*this, items.add(list));
     }
     void dictionary(void* dictionary, const Entries& entries) override {
         const int64_t n = count();
         size_t index = entries.size;
-        for (int64_t i = 0; i < n; i++, index++) {
+        for (int64_t i = 0; i < n; ++i, ++index) {
             entries.add(dictionary);
             const char* start = at;
             entries.visitKey(*this, entries.key(dictionary, index));
@@ -166,11 +166,11 @@ struct Unpacker : Visitor {
         if (count > MostSlots || (plain && count > fields.size())) throw Damaged{};
         const auto member = [p](const Field& field) { return static_cast<char*>(p) + field.at; };
         if (plain) {
-            for (size_t i = 0; i < count; i++) fields[i].visit(*this, member(fields[i]));
+            for (size_t i = 0; i < count; ++i) fields[i].visit(*this, member(fields[i]));
         } else {
             size_t lengths[MostSlots];
-            for (size_t i = 0; i < count; i++) lengths[i] = length();
-            for (size_t i = 0; i < count; i++) {
+            for (size_t i = 0; i < count; ++i) lengths[i] = length();
+            for (size_t i = 0; i < count; ++i) {
                 const Field* field = i < fields.size() && fields[i].visit ? &fields[i] : nullptr;
                 const char* bytes = take(lengths[i]);
                 if (!field) continue;
@@ -179,7 +179,7 @@ struct Unpacker : Visitor {
                 else within(bytes, lengths[i], *field, member(*field));
             }
         }
-        for (size_t i = count; i < fields.size(); i++) clear(fields[i], member(fields[i]));
+        for (size_t i = count; i < fields.size(); ++i) clear(fields[i], member(fields[i]));
     }
     static void clear(const Field& field, void* member) {
         Clear clear;

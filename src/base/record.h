@@ -163,25 +163,25 @@ template <> inline constexpr Visit visitOf<Gap> = nullptr;
 
 // Members only, for a record that has functions of its own:
 //   struct X { RECORD_MEMBERS(X, (int, a)) int twice() const; };
-#define RECORD_MEMBERS(Name, ...)                                                                                     \
-    using Self = Name;                                                                                                \
-    [[maybe_unused]] static constexpr std::string_view recordName = #Name;                                            \
-    RECORD_MANY(RECORD_STEP(RECORD_DECLARE, __VA_ARGS__))                                                             \
-    static const Fields& fields() {                                                                                   \
-        static const Fields f{RECORD_MANY(RECORD_STEP(RECORD_ENTRY, __VA_ARGS__))};                                   \
-        return f;                                                                                                     \
-    }                                                                                                                 \
+#define RECORD_MEMBERS(Name, ...)                                                                                    \
+    using Self = Name;                                                                                               \
+    [[maybe_unused]] static constexpr std::string_view recordName = #Name;                                           \
+    RECORD_MANY(RECORD_STEP(RECORD_DECLARE, __VA_ARGS__))                                                            \
+    static const Fields& fields() {                                                                                  \
+        static const Fields f{RECORD_MANY(RECORD_STEP(RECORD_ENTRY, __VA_ARGS__))};                                  \
+        return f;                                                                                                    \
+    }                                                                                                                \
     bool operator==(const Name&) const = default;
 
 #define RECORD(Name, ...) struct Name { RECORD_MEMBERS(Name, __VA_ARGS__) };
 
 // A record without any member: {} in JSON.
-#define EMPTY_RECORD(Name)                                                                                            \
-    struct Name {                                                                                                     \
-        static const Fields& fields() {                                                                               \
-            static const Fields f;                                                                                    \
-            return f;                                                                                                 \
-        }                                                                                                             \
-        bool operator==(const Name&) const = default;                                                                 \
+#define EMPTY_RECORD(Name)                                                                                           \
+    struct Name {                                                                                                    \
+        static const Fields& fields() {                                                                              \
+            static const Fields f;                                                                                   \
+            return f;                                                                                                \
+        }                                                                                                            \
+        bool operator==(const Name&) const = default;                                                                \
     };
 // clang-format on

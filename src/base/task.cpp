@@ -5,9 +5,7 @@ namespace tasks {
 void logFailure(std::exception_ptr failure) {
     try {
         std::rethrow_exception(failure);
-    } catch (const std::exception& problem) {
-        logError("a task failed: ", problem.what());
-    } catch (...) {
+    } catch (const std::exception& problem) { logError("a task failed: ", problem.what()); } catch (...) {
         logError("a task failed");
     }
 }
@@ -22,9 +20,7 @@ void finish(Root& root) {
     try {
         std::rethrow_exception(failure);
     } catch (const Cancelled&) {
-    } catch (...) {
-        onFailure(failure);
-    }
+    } catch (...) { onFailure(failure); }
 }
 
 void resume(RootPtr root, std::coroutine_handle<> at) {

@@ -1,6 +1,6 @@
 #pragma once
-// Tasks: coroutines on the frame loop. A task runs at once up to its first wait, belongs to an Owner, and ends with it:
-// destructors run, nothing is thrown, nothing writes to a dead screen.
+// Tasks: coroutines on the frame loop. A task runs at once up to its first wait, belongs to an Owner, and ends with
+// it: destructors run, nothing is thrown, nothing writes to a dead screen.
 //
 //   Owner mine;                                   // a member of every view, model and controller
 //   mine.start(blink());                          // nobody awaits it; a failure is logged
@@ -58,7 +58,9 @@ template <class T = void> struct [[nodiscard]] Task {
         struct End {
             bool await_ready() noexcept { return false; }
             void await_resume() noexcept {}
-            std::coroutine_handle<> await_suspend(std::coroutine_handle<promise_type> h) noexcept { return h.promise().back; }
+            std::coroutine_handle<> await_suspend(std::coroutine_handle<promise_type> h) noexcept {
+                return h.promise().back;
+            }
         };
         End final_suspend() noexcept { return {}; }
         void unhandled_exception() { failure = std::current_exception(); }
@@ -67,7 +69,9 @@ template <class T = void> struct [[nodiscard]] Task {
 
     explicit Task(std::coroutine_handle<promise_type> h) : handle(h) {}
     Task(Task&& o) noexcept : handle(std::exchange(o.handle, {})) {}
-    ~Task() { if (handle) handle.destroy(); }
+    ~Task() {
+        if (handle) handle.destroy();
+    }
 
     bool await_ready() { return false; }
     std::coroutine_handle<> await_suspend(std::coroutine_handle<> from) {
@@ -99,7 +103,10 @@ class CancelSource { // handed to single waits: they throw Cancelled at the next
 public:
     void cancel() { *_on = true; }
     bool cancelled() const { return *_on; }
-    void renew() { cancel(); _on = std::make_shared<bool>(); } // the running one ends, the next one begins
+    void renew() { // the running one ends, the next one begins
+        cancel();
+        _on = std::make_shared<bool>();
+    }
     std::shared_ptr<bool> token() const { return _on; }
 
 private:
@@ -114,11 +121,13 @@ struct NextFrame {
         tasks::current->at = h;
         tasks::waiting.push_back(tasks::current);
     }
-    void await_resume() const { if (cancel && *cancel) throw Cancelled{}; }
+    void await_resume() const {
+        if (cancel && *cancel) throw Cancelled{};
+    }
 };
 inline NextFrame nextFrame(CancelToken cancel = {}) { return {std::move(cancel)}; }
 Task<> frames(int count, CancelToken cancel = {});
-Task<> delay(double seconds, CancelToken cancel = {}); // game time
+Task<> delay(double seconds, CancelToken cancel = {});             // game time
 Task<> until(std::function<bool()> test, CancelToken cancel = {}); // tested at once, then once a frame
 
 // A wait for something that runs elsewhere. Any number may wait; each gets its own copy of the result.
@@ -156,14 +165,14 @@ template <class T = void> struct Call {
 template <class T> Task<> runCall(Task<T> task, std::shared_ptr<typename Call<T>::State> state) {
     struct End {
         std::shared_ptr<typename Call<T>::State> state;
-        ~End() { if (!state->done) state->drop(); }
+        ~End() {
+            if (!state->done) state->drop();
+        }
     } end{state};
     try {
         if constexpr (std::is_void_v<T>) co_await task;
         else state->value = co_await task;
-    } catch (...) {
-        state->failure = std::current_exception();
-    }
+    } catch (...) { state->failure = std::current_exception(); }
     state->wake();
 }
 template <class T> Call<T> on(Owner& owner, Task<T> task) {
@@ -185,7 +194,9 @@ public:
     Completion() = default;
     Completion(const Completion&) = delete;
     Completion& operator=(const Completion&) = delete;
-    ~Completion() { if (!_call.state->done) _call.state->drop(); }
+    ~Completion() {
+        if (!_call.state->done) _call.state->drop();
+    }
     bool set(T value) {
         if (_call.state->done) return false;
         auto state = _call.state; // a waiter may destroy this object
@@ -206,7 +217,7 @@ private:
     Call<T> _call;
 };
 
-Task<> all(std::vector<Task<>> tasks);     // the first failure is passed on, after all have ended
+Task<> all(std::vector<Task<>> tasks);        // the first failure is passed on, after all have ended
 Task<int> firstOf(std::vector<Task<>> tasks); // the index of the first to end; the others end with it
 
 template <class T> Task<T> first(Stream<T> stream) { // the next event

@@ -43,7 +43,6 @@ struct AssetBundleSave { // "ab.kvs"
     std::vector<AssetBundleManifestInfo> GetAssetListNeedToDownload() const;
     void AddDownloadedAssetBundle(const std::vector<AssetBundleInfo>& list);
     void forget(const std::string& bundle) { _downloadedAssets.erase(bundle); } // it turned out to be damaged
-    void Initialize() {}
     bool Save() const;
 };
 

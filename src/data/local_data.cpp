@@ -32,7 +32,7 @@ static bool readFrom(const std::string& path, JsonOut record) {
 // A damaged file is never lost: somebody may still read the player's account out of it.
 static void keepAside(const std::string& path) {
     std::string other = path + ".damaged";
-    for (int n = 2; files::exists(other); n++) other = path + ".damaged" + std::to_string(n);
+    for (int n = 2; files::exists(other); ++n) other = path + ".damaged" + std::to_string(n);
     logError(path, " is damaged; it is kept as ", other);
     std::rename(path.c_str(), other.c_str());
 }

@@ -26,7 +26,7 @@ Texts builtIn(const std::string& suffix) {
         const size_t tab = line.find('\t');
         if (tab == std::string::npos) continue;
         std::string text;
-        for (size_t i = tab + 1; i < line.size(); i++) {
+        for (size_t i = tab + 1; i < line.size(); ++i) {
             const bool lineBreak = line[i] == '\\' && i + 1 < line.size() && line[i + 1] == 'n';
             text += lineBreak ? '\n' : line[i];
             i += lineBreak;

@@ -18,7 +18,7 @@ std::optional<std::vector<std::pair<std::string, std::string>>> unzip(const std:
     if (count > mostFiles) return {};
     std::vector<std::pair<std::string, std::string>> entries;
     zip_uint64_t whole = 0;
-    for (zip_int64_t i = 0; i < count; i++) {
+    for (zip_int64_t i = 0; i < count; ++i) {
         zip_stat_t info;
         constexpr zip_uint64_t needed = ZIP_STAT_NAME | ZIP_STAT_SIZE;
         if (zip_stat_index(zip.get(), zip_uint64_t(i), 0, &info) || (info.valid & needed) != needed) return {};

@@ -57,7 +57,7 @@ GameDay GameCalendar::GetGameDayById(int calendarId) const {
 std::vector<GameDay> GameCalendar::GetDays(SeasonType season) const {
     std::vector<GameDay> days;
     std::ranges::copy_if(_calendar, std::back_inserter(days), [&](auto& day) { return day.SeasonType == season; });
-    std::ranges::stable_sort(days, {}, &GameDay::Day);
+    std::ranges::sort(days, {}, &GameDay::Day);
     return days;
 }
 

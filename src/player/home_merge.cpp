@@ -144,7 +144,7 @@ void UserManager::UpdateRoadmapProgress(std::vector<RoadmapProgress>& progresses
         if (auto* known = findBy(progresses, &RoadmapProgress::id, added.id)) known->progresses = added.progresses;
         else progresses.push_back(added);
     }
-    std::ranges::stable_sort(progresses, {}, &RoadmapProgress::id);
+    std::ranges::sort(progresses, {}, &RoadmapProgress::id);
 }
 
 void UserManager::UpdateRoadmap(const std::vector<RoadmapProgress>& updatedRoadmaps) {

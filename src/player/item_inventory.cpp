@@ -43,7 +43,7 @@ std::vector<ItemInventory::ListedItem> ItemInventory::GetItemList() const {
     add(ItemType::StaffRecovery, RecoverItemCount, true);
     add(ItemType::CookingSpeedBooster, BoosterItemCount, true);
     auto glues = _equipmentGlues.views;
-    std::ranges::stable_sort(glues, {}, &ItemViewData::ItemMasterId);
+    std::ranges::sort(glues, {}, &ItemViewData::ItemMasterId);
     for (auto& glue : glues) {
         auto* rate =
             findBy(DataManager::Master.EquipmentGlueRates, &EquipmentGlueRatesMaster::item_id, glue.ItemMasterId);

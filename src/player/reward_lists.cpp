@@ -72,8 +72,12 @@ std::vector<StoryMenuScenarioData> GetStaffScenarioDataList(int staffId, int cha
         story.IsNew = !read && !story.IsLocked;
     }
     std::ranges::move(bonds, std::back_inserter(stories));
-    if (sortReadableScenario) std::ranges::stable_sort(stories, {}, &StoryMenuScenarioData::IsLocked);
-    return stories;
+    if (!sortReadableScenario) return stories;
+    std::vector<StoryMenuScenarioData> readableFirst;
+    for (bool locked : {false, true})
+        std::ranges::copy_if(stories, std::back_inserter(readableFirst),
+                             [&](auto& story) { return story.IsLocked == locked; });
+    return readableFirst;
 }
 
 HomeSerifData CreateHomeSerifData(const LikeabilitySerifsMaster& row, const std::string& defaultFace) {

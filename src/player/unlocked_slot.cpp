@@ -20,7 +20,7 @@ static void updateSlots(UnlockedConditionType kind, std::span<DataSlot> slots, c
                         int capacity) {
     if (!given(unlockedIds, "unlocked_condition_ids")) return;
     auto rows = DataManager::GetUnlockedConditions(kind);
-    std::ranges::stable_sort(rows, {}, [](auto* row) { return std::pair(row->priority, row->id); });
+    std::ranges::sort(rows, {}, [](auto* row) { return std::pair(row->priority, row->id); });
 
     const size_t free = std::clamp(capacity - int(unlockedIds.size()), 0, int(slots.size()));
     int lastUnlocked = 0; // priority

@@ -3,7 +3,7 @@
 
 TEST(RecentLines, KeepTheLatestThousandInTheirOrder) {
     RecentLines lines;
-    for (int i = 1; i <= 2003; i++) lines.Log(std::to_string(i));
+    for (int i = 1; i <= 2003; ++i) lines.Log(std::to_string(i));
     const auto logs = lines.Logs();
     ASSERT_EQ(logs.size(), 1000u);
     EXPECT_EQ(logs.front(), "1004");

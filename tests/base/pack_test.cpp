@@ -42,7 +42,7 @@ TEST(Pack, ReadsOlderAndNewerFiles) {
 
 TEST(Pack, RefusesDamage) {
     const std::string good = pack(Setting{.filters = {1, 2, 3}});
-    for (size_t cut = 0; cut < good.size(); cut++) {
+    for (size_t cut = 0; cut < good.size(); ++cut) {
         Setting s;
         EXPECT_FALSE(unpack(good.substr(0, cut), s)) << cut;
     }

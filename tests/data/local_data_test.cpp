@@ -74,12 +74,12 @@ TEST_F(LocalFiles, AFailedWriteLeavesNothingBehind) {
 TEST_F(LocalFiles, AKillWhileSavingLeavesTheOldOrTheNewFile) {
     void* shared = mmap(nullptr, 4096, PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
     auto& saved = *new (shared) std::atomic<int>(0);
-    for (int round = 0; round < 40; round++) {
+    for (int round = 0; round < 40; ++round) {
         const int before = saved;
         const pid_t child = fork();
         if (child == 0) {
             for (int n = before + 1;
-                 LocalData::Save(AccountSave{std::to_string(n), std::string(2000, 'x')}, "ac.mb", false); n++)
+                 LocalData::Save(AccountSave{std::to_string(n), std::string(2000, 'x')}, "ac.mb", false); ++n)
                 saved = n;
             _exit(1);
         }

@@ -66,7 +66,7 @@ extern "C" int LLVMFuzzerInitialize(int* count, char*** arguments) {
         archiveOf({{"master/foods.json", foods}, {"text_ui_ja.json", R"({"data":{"ui_ok":"はい"}})"}},
                   folder / "making.zip"),
     };
-    for (size_t i = 0; i < std::size(seeds); i++)
+    for (size_t i = 0; i < std::size(seeds); ++i)
         std::ofstream(folder / ("seed" + std::to_string(i))) << char(i) << seeds[i];
     return 0;
 }

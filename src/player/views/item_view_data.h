@@ -39,7 +39,7 @@ struct CurrencyDetail { // a price in pearls: the free ones go first
     int TotalAfterUse() const { return Total() - Cost(); }
     int FreeAfterUse() const { return Free - FreeCost; }
     int PaidAfterUse() const { return Paid - PaidCost; }
-    bool IsShortage() const { return Total() < Cost(); }
+    bool IsShortage() const { return Paid < PaidCost; }
     bool IsPaidConsumed() const { return PaidCost > 0; }
 };
 

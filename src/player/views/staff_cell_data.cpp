@@ -81,7 +81,7 @@ bool StaffCellData::activate(const std::shared_ptr<::SkillUnit>& unit, Boosts& b
     boosts = {};
     const bool active = unit && unit->IsActiveFor(HealthRate, weather, weekDay, explorablePointId);
     if (active && hasAbilities(StaffJobType))
-        for (int i = 0; i < 3; i++) boosts[size_t(i)] = unit->GetAbilityBoost(abilityOf(StaffJobType, i));
+        for (int i = 0; i < 3; ++i) boosts[size_t(i)] = unit->GetAbilityBoost(abilityOf(StaffJobType, i));
     return active;
 }
 
