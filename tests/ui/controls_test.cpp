@@ -22,7 +22,7 @@ TEST_F(Ui, ASliderTellsOnlyWhatThePlayerChanged) {
         {"minus at the lower end", [&] { player.tap("_minusButton"); }, 0, {}},
         {"plus", [&] { player.tap("_plusButton"); }, 3, {3}},
         {"a finger in the middle", [&] { player.touch({800 + 286, 444}); }, 5, {5}},
-        {"a finger beyond the end", [&] { player.drag("slider", {900, 0}); }, 10, {10}},
+        {"a finger that goes beyond the end", [&] { player.drag("slider", {900, 0}); }, 10, {7, 9, 10}},
         {"plus at the upper end", [&] { player.tap("_plusButton"); }, 10, {}},
         {"code, beyond the end", [&] { slider->SetValue(-4); }, 0, {}},
         {"a smaller range", [&] { slider->SetValue(9), slider->SetRange(1, 4); }, 4, {}},

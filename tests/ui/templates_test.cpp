@@ -2,6 +2,11 @@
 #include "interface.h"
 #include "ui/scenes.h"
 
+static void collect(QQuickItem* item, std::vector<QString>& names) {
+    if (qobject_cast<UIButton*>(item) && !item->objectName().isEmpty()) names.push_back(item->objectName());
+    for (auto* child : item->childItems()) collect(child, names);
+}
+
 // Not on a stack: each template must load with all the parts that its view asks for, and live through some frames.
 TEST_F(Ui, EveryTemplateOpens) {
     for (auto key : PrefabRegister::Keys()) {
@@ -21,4 +26,24 @@ TEST_F(Ui, EveryWidgetShowsWhatItIsGiven) {
         player.step(0.5);
     }
     EXPECT_TRUE(player.shows("WidgetPageView._next"));
+}
+
+TEST_F(Ui, EveryDialogAndCoverComesAndGoes) {
+    game.open(Prefab::WidgetPage);
+    game.frames.test(2);
+    player.tap("WidgetPageView._previous"); // the last page has a button for each
+    player.step(0.2);
+    std::vector<QString> names;
+    auto* canvas = GlobalCanvas::Instance();
+    collect(canvas->_sceneContainer, names);
+    ASSERT_GT(names.size(), 15u);
+    for (auto& name : names) {
+        player.tap(name);
+        player.step(0.6);
+        player.back();
+        const auto calm = [&] { return stack->Empty() && canvas->_overlayContainer->childItems().isEmpty() && EnableTouchEvent(); };
+        for (int frame = 0; frame < 300 && !calm(); frame++) game.frames.test(1);
+        EXPECT_TRUE(calm()) << name.toStdString();
+        EXPECT_EQ(GlobalCanvas::counts(), GlobalCanvas::Counts()) << name.toStdString();
+    }
 }
