@@ -30,5 +30,6 @@ void UIItemList::Clear() {
 QML_TYPE(UITextHighlight)
 QML_TYPE(UIIconLabel)
 QML_TYPE(TextCell)
+QML_TYPE(ImageCell)
 QML_TYPE(UIItemList)
 #include "moc_labels.cpp"

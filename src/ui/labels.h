@@ -40,6 +40,14 @@ public:
     void SetText(const std::string& text);
 };
 
+class ImageCell : public SelectableCell {
+    Q_OBJECT
+    PART(QQuickItem, _image)
+public:
+    using SelectableCell::SelectableCell;
+    void SetImage(const Sprite& sprite) { setSprite(_image, sprite); }
+};
+
 // Things side by side. The template lays them out, in rows or to scroll.
 class UIItemList : public LivingItem {
     Q_OBJECT

@@ -37,7 +37,14 @@ void SceneTransitionManager::end() {
     _transitioning = false;
 }
 
+// The guided first days play on the real scenes, with leaders of their own.
+static Prefab guided(Prefab scene) {
+    const Prefab other = scene == Prefab::Home ? Prefab::TutorialHome : scene == Prefab::Sales ? Prefab::TutorialSales : scene;
+    return TransitionParameter::Instance().IsTutorialTransition && PrefabRegister::Has(other) ? other : scene;
+}
+
 void SceneTransitionManager::Open(Prefab scene) {
+    scene = guided(scene);
     close(std::exchange(_scene, nullptr)); // before the new one is made: both may want the same things
     auto* entry = PrefabRegister::Find(scene);
     _scene = entry ? Templates::make<BaseView>(entry->file, GlobalCanvas::Instance()->_sceneContainer) : nullptr;

@@ -86,6 +86,11 @@ void HomeView::SetBackground(const HomeViewData& data) {
     _restaurantBackground->SetWeather(data.WeatherType);
 }
 
+void HomeView::SetBazaarBackground(const std::string& bazaarAsset) {
+    const char season = bazaarAsset.empty() ? '0' : bazaarAsset.back();
+    _restaurantBackground->SetSeason(SeasonType(season >= '0' && season <= '9' ? season - '0' : 0));
+}
+
 void HomeView::InitSalesMenuShowStatus(bool showMenu) {
     _homeMenuBoardToggle->SetIsOn(showMenu);
     UpdateSalesMenuShowStatus();

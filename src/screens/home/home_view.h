@@ -104,7 +104,7 @@ public:
     void SetHeader(const HomeViewData& data);
     void UpdateHome(const HomeViewData& data);
     void SetBackground(const HomeViewData& data);
-    void SetBazaarBackground(SeasonType season) { _restaurantBackground->SetSeason(season); }
+    void SetBazaarBackground(const std::string& bazaarAsset); // its name ends in the number of its season
     void ShowCanvasUi() { _homeCanvas->setVisible(true); }
     void HideCanvasUi() { _homeCanvas->setVisible(false); }
     void CreateLoadingView() { Templates::make(_loadingViewPrefab, _homeCanvas); }
