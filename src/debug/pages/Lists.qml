@@ -11,11 +11,11 @@ Item {
         ScrollerCellContainer {
             anchors { fill: parent; margins: 22 }
             _scroller: rows
-            _cellSize: 128
+            _cellSize: 118
             _cellPrefab: Component {
                 TextCell {
                     property int row: 0
-                    width: rows.width; height: 118
+                    width: rows.width
                     _text: words; _touchArea: touch; _selectFrame: frame
                     Plate { look: "plate"; anchors.fill: parent }
                     Plate { id: frame; look: "card_on"; anchors.fill: parent }
@@ -24,7 +24,7 @@ Item {
                     UIButton { id: touch; anchors.fill: parent }
                 }
             }
-            Scroller { id: rows; spacing: 0; anchors { fill: parent; rightMargin: 30 } }
+            Scroller { id: rows; spacing: 10; anchors { fill: parent; rightMargin: 30 } }
             ScrollMark { list: rows; height: rows.height; anchors.right: parent.right }
         }
     }

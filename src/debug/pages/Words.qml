@@ -25,7 +25,7 @@ Item {
     }
     Plate {
         look: "bubble"; x: 1520; y: 170; width: 364; height: 300
-        Label { text: Game.text("tips_4"); wrapMode: Text.Wrap; lineHeight: 1.2; horizontalAlignment: Text.AlignHCenter; anchors { fill: parent; margins: 30 } }
+        Message { text: Game.text("tips_4"); size: Theme.small; anchors { fill: parent; margins: 24 } }
     }
     Busy { x: 1464; y: 510 }
     TalkBox { x: 36; y: 690; width: 1130; speaker: Game.text("widgets_mocha"); text: Game.text("tips_4") }
