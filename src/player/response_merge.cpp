@@ -97,7 +97,7 @@ void UserManager::UpdateStaffDeckStatus(StaffSelectDeckType deckType) {
 void UserManager::UpdateChallengeNotifications(const std::vector<Definition::UpdatedChallenge>& updatedChallenges) {
     std::vector<int> achieved;
     for (auto& challenge : updatedChallenges)
-        if (challenge.achieved) achieved.push_back(challenge.id);
+        if (challenge.achieved) addOnce(achieved, int(challenge.id));
     outside.achievedBanners(achieved);
     Badge.AddUpdatedChallenges(updatedChallenges);
 }

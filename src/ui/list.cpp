@@ -58,6 +58,7 @@ void LongTouchButton::CancelTouch() {
 void LongTouchCell::created() {
     SelectableCell::created();
     _longTouchButton = new LongTouchButton(this, this);
+    _longTouchButton->setZ(-1); // buttons inside the cell come first
     _longTouchButton->setSize(size());
     connect(this, &QQuickItem::widthChanged, this, [this] { _longTouchButton->setWidth(width()); });
     connect(this, &QQuickItem::heightChanged, this, [this] { _longTouchButton->setHeight(height()); });
@@ -217,16 +218,9 @@ void GridCell::Init(int count, QQmlComponent* innerCellPrefab, QSizeF size, QPoi
     }
 }
 
-static QQmlComponent* plainRow() { // a grid's rows draw nothing themselves
-    static auto* row = [] {
-        auto* component = new QQmlComponent(&Templates::engine(), &Templates::engine());
-        component->setData("import Tarvik\nGridCell {}", {});
-        return component;
-    }();
-    return row;
-}
-
 void ScrollerGridCellContainer::created() {
+    _rowPrefab = new QQmlComponent(&Templates::engine(), this); // a grid's rows draw nothing themselves
+    _rowPrefab->setData("import Tarvik\nGridCell {}", {});
     _scroller->source = this;
     _scroller->onNewCell = [this](CellView* view) {
         auto* row = static_cast<GridCell*>(view);
@@ -248,7 +242,7 @@ double ScrollerGridCellContainer::GetCellViewSize(Scroller*, int) {
 }
 
 CellView* ScrollerGridCellContainer::GetCellView(Scroller* scroller, int index) {
-    auto* row = static_cast<GridCell*>(scroller->take(plainRow()));
+    auto* row = static_cast<GridCell*>(scroller->take(_rowPrefab));
     if (!row) return nullptr;
     const int count = Delegate ? Delegate->NumberOfData(scroller) : 0;
     for (int i = 0; i < _gridCount; i++) {

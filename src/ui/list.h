@@ -189,4 +189,5 @@ protected:
     void created() override;
 
 private:
+    QQmlComponent* _rowPrefab = nullptr;
 };
