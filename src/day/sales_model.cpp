@@ -37,18 +37,7 @@ void SalesModel::Init(const TransitionSales& input, int customerQueueSize, const
         for (auto& staff : team->StaffList) _allStaffList.push_back(&staff);
     }
 
-    // Skills are asked in the order in which they come here.
-    _skillPool = SkillPool(GameSpeed);
-    for (auto* team : {&KitchenTeam, &FloorTeam})
-        for (auto& staff : team->StaffList) {
-            addSkill(staff.StaffsMaster->skill_id, staff.StaffId());
-            addSkill(staff.EquipmentCellData.SkillId, staff.StaffId());
-        }
-    DecorationBonusIds = input.DecorationBonusIds;
-    for (int id : DecorationBonusIds)
-        if (auto* bonus = master.DecorationBonuses.ByID(id)) addSkill(bonus->skill_id, 0);
-    _skillPool.InitConditions(input.WeatherType, input.GameDay.WeekDayType);
-
+    addSkills(input);
     addShelves(input);
     CustomerModel.Init(input, FloorTeam.MemberCount(), customerQueueSize);
     CustomerModel.UpdateCustomerPool(GetAvailableSkillListForAll());
@@ -68,6 +57,20 @@ void SalesModel::addTeam(Team& team, const std::vector<StaffData>& staff,
         auto* worn = findBy(equipment, &EquipmentCellData::StaffId, member.StaffId);
         team.StaffList.emplace_back(*row, team.MemberCount(), member, worn ? *worn : EquipmentCellData{}, work);
     }
+}
+
+void SalesModel::addSkills(const TransitionSales& input) {
+    // Skills are asked in the order in which they come here.
+    _skillPool = SkillPool(GameSpeed);
+    for (auto* team : {&KitchenTeam, &FloorTeam})
+        for (auto& staff : team->StaffList) {
+            addSkill(staff.StaffsMaster->skill_id, staff.StaffId());
+            addSkill(staff.EquipmentCellData.SkillId, staff.StaffId());
+        }
+    DecorationBonusIds = input.DecorationBonusIds;
+    for (int id : DecorationBonusIds)
+        if (auto* bonus = RestaurantEngine.Master->DecorationBonuses.ByID(id)) addSkill(bonus->skill_id, 0);
+    _skillPool.InitConditions(input.WeatherType, input.GameDay.WeekDayType);
 }
 
 void SalesModel::addSkill(int skillId, int staffId) {

@@ -91,6 +91,7 @@ private:
     // Set-up.
     void addTeam(Team& team, const std::vector<StaffData>& staff, const std::vector<EquipmentCellData>& equipment,
                  TeamStaff::Work work);
+    void addSkills(const TransitionSales& input);
     void addSkill(int skillId, int staffId);
     void addShelves(const TransitionSales& input);
 

@@ -70,9 +70,11 @@ std::vector<int> UserManager::CheckRestaurantOpeningScenarios() const {
 }
 
 std::vector<const ScenariosMaster*> UserManager::GetOpeningRecallScenarios() const {
+    enum Recall { Never, OnceRead, Always };
     std::vector<const ScenariosMaster*> rows;
     for (auto& row : DataManager::Master.Scenarios)
-        if (row.recall_type == 2 || (row.recall_type == 1 && Scenario.IsReadScenario(row.id))) rows.push_back(&row);
+        if (row.recall_type == Always || (row.recall_type == OnceRead && Scenario.IsReadScenario(row.id)))
+            rows.push_back(&row);
     std::ranges::sort(rows, {}, &ScenariosMaster::id);
     return rows;
 }

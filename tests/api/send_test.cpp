@@ -35,6 +35,8 @@ struct Sending : testing::Test {
     }
 };
 
+using enum RequestResult;
+
 struct Outcome {
     const char* name;
     HttpAnswer answer;
@@ -70,17 +72,20 @@ TEST_P(Outcomes, TellOnceAndLeadToTheTitle) {
 
 // clang-format off
 INSTANTIATE_TEST_SUITE_P(, Outcomes, testing::Values(
-    Outcome{"success", answered(200, R"({"current_level":3,"news":[1]})"), RequestResult::Success, 0, "", false},
-    Outcome{"empty", answered(200, ""), RequestResult::Success, 0, "", false},
-    Outcome{"noAnswer", {}, RequestResult::NetworkError, 0, "def_api_error_connection", false},
-    Outcome{"maintenance", answered(503, R"({"code":2005})"), RequestResult::Maintenance, 0, "def_maintenance", true},
-    Outcome{"refused", answered(400, R"({"code":2116,"name":"CoinNotEnough"})"), RequestResult::ServerError, 2116, "def_api_error\n code: 2116", true},
-    Outcome{"newDay", answered(400, R"({"code":2004})"), RequestResult::ServerError, 2004, "ui_change_day", true},
-    Outcome{"oldGame", answered(404, R"({"code":2005})"), RequestResult::ServerError, 2005, "def_require_update_app", true},
-    Outcome{"oldTables", answered(500, R"({"code":2007})"), RequestResult::ServerError, 2007, "def_api_server_resource_update", true},
-    Outcome{"errorPage", answered(502, "<html>"), RequestResult::ServerError, 0, "def_api_error\n code: 0", true},
-    Outcome{"notJson", answered(200, "<html>"), RequestResult::ServerError, 1003, "def_api_error\n code: 1003", true},
-    Outcome{"cutJson", answered(200, R"({"current_level":3,"items":{"coin":)"), RequestResult::ServerError, 1003, "def_api_error\n code: 1003", true}),
+    Outcome{"success", answered(200, R"({"current_level":3,"news":[1]})"), Success, 0, "", false},
+    Outcome{"empty", answered(200, ""), Success, 0, "", false},
+    Outcome{"noAnswer", {}, NetworkError, 0, "def_api_error_connection", false},
+    Outcome{"maintenance", answered(503, R"({"code":2005})"), Maintenance, 0, "def_maintenance", true},
+    Outcome{"refused", answered(400, R"({"code":2116,"name":"CoinNotEnough"})"), ServerError, 2116,
+            "def_api_error\n code: 2116", true},
+    Outcome{"newDay", answered(400, R"({"code":2004})"), ServerError, 2004, "ui_change_day", true},
+    Outcome{"oldGame", answered(404, R"({"code":2005})"), ServerError, 2005, "def_require_update_app", true},
+    Outcome{"oldTables", answered(500, R"({"code":2007})"), ServerError, 2007,
+            "def_api_server_resource_update", true},
+    Outcome{"errorPage", answered(502, "<html>"), ServerError, 0, "def_api_error\n code: 0", true},
+    Outcome{"notJson", answered(200, "<html>"), ServerError, 1003, "def_api_error\n code: 1003", true},
+    Outcome{"cutJson", answered(200, R"({"current_level":3,"items":{"coin":)"), ServerError, 1003,
+            "def_api_error\n code: 1003", true}),
     [](auto& info) { return info.param.name; });
 // clang-format on
 

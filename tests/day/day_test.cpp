@@ -162,7 +162,8 @@ TEST_F(SmallDay, ReportsHowItWent) {
         world.requests[0].body,
         R"({"token":"token","sold_customer_count":1,"unsold_customer_count":0,"staff_recovery_used_count":0,)"
         R"("cooking_speed_booster_used_count":0,"sold_foods":[{"item_id":1,"count":2}],"auto_stocked_foods":[],)"
-        R"("staff_hps":[{"id":2,"hp":0},{"id":1,"hp":4}],"popularities":[{"item_id":1,"popularity":1},{"item_id":2,"popularity":10}]})");
+        R"("staff_hps":[{"id":2,"hp":0},{"id":1,"hp":4}],"popularities":)"
+        R"([{"item_id":1,"popularity":1},{"item_id":2,"popularity":10}]})");
     EXPECT_EQ(day.RestaurantFinishResult->revenue, 100);
 }
 

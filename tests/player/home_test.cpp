@@ -4,12 +4,17 @@ TEST_F(PlayerState, HomeMergesInOrderAndWithoutItsTables) {
     Response::HomeGet home;
     ASSERT_TRUE(
         fromJson(R"({"now": 1700000100, "total_day": 3, "max_shop_level": 3, "shop_level": 3, "current_stamina": 5,
-        "stamina_recovered_at": 1700000600, "staff_costume_id": 77, "weather": 2, "ad_blocked_finished_at": 1700000200,
-        "items": {"coin": 5000000000, "vc": {"free_amount": 3, "paid_amount": 4}, "foods": [{"item_id": 101, "count": 9}],
-                  "gacha_tickets": [{"item_id": 11, "count": 2}, {"item_id": 11, "count": 5}, {"item_id": 12345, "count": 1}]},
-        "staffs": [{"id": 1, "level": 2, "hp": 30, "max_hp": 60}, {"id": 1, "level": 5}, {"id": null}, {"id": 8, "spirit": 3}],
+        "stamina_recovered_at": 1700000600, "staff_costume_id": 77, "weather": 2,
+        "ad_blocked_finished_at": 1700000200,
+        "items": {"coin": 5000000000, "vc": {"free_amount": 3, "paid_amount": 4},
+                  "foods": [{"item_id": 101, "count": 9}],
+                  "gacha_tickets": [{"item_id": 11, "count": 2}, {"item_id": 11, "count": 5},
+                                    {"item_id": 12345, "count": 1}]},
+        "staffs": [{"id": 1, "level": 2, "hp": 30, "max_hp": 60}, {"id": 1, "level": 5},
+                   {"id": null}, {"id": 8, "spirit": 3}],
         "equipments": [{"id": 5, "item_id": 201, "staff_id": 1}, {"id": 6, "item_id": 999}],
-        "movie_statuses": [{"movie_type": 2, "watched_count": 1, "cooldown_finished_at": null}, {"movie_type": 77}]})",
+        "movie_statuses": [{"movie_type": 2, "watched_count": 1, "cooldown_finished_at": null},
+                           {"movie_type": 77}]})",
                  home));
 
     user.UpdateByHomeGet(home); // no tables at all: the player gets in
