@@ -1,19 +1,14 @@
+#include "app/command.h"
 #include "app/game.h"
 #include "app/server_process.h"
 #include "engine/audio_source.h"
 #include <QCommandLineParser>
-#include <QDir>
 #include <QGuiApplication>
 #include <QStandardPaths>
-#include <cstdio>
-
-static int fail(const std::string& why) {
-    std::fprintf(stderr, "%s\n", why.c_str());
-    return 1;
-}
+#include <QUrl>
 
 int main(int argc, char** argv) {
-    qputenv("QSG_RENDER_LOOP", "basic"); // the game's own clock draws the frames
+    prepareQt();
     QGuiApplication app(argc, argv);
     app.setApplicationName("tarvik");
     app.setApplicationDisplayName("Tarvik");
@@ -32,12 +27,15 @@ int main(int argc, char** argv) {
     options.process(app);
 
     const QDir folder(options.value(data));
+    const QUrl other(options.value(server));
+    if (const auto problem = checkLanguage(options.value(language)); !problem.empty()) return fail(problem);
+    if (options.isSet(server) && (!other.scheme().startsWith("http") || other.host().isEmpty()))
+        return fail("--server takes an address such as http://127.0.0.1:8080.");
+    if (const auto problem = checkFolder(folder); !problem.empty()) return fail(problem);
     if (options.isSet(fresh)) QDir(folder.filePath("player")).removeRecursively();
-    if (!folder.mkpath("player") || !QFileInfo(folder.path()).isWritable())
-        return fail("The folder " + folder.path().toStdString() + " cannot be written to. Name another one with --data DIR.");
 
     ServerProcess local;
-    std::string address = options.value(server).toStdString();
+    std::string address = other.toString(QUrl::StripTrailingSlash).toStdString();
     if (address.empty()) {
         const auto problem = local.start({.program = TARVIK_BUILD "/server/tarvik-server",
                                           .data = folder.filePath("server").toStdString(),

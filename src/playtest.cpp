@@ -1,4 +1,5 @@
 // Plays the real game by a script: see `playtest --help`.
+#include "app/command.h"
 #include "app/script.h"
 #include "app/server_process.h"
 #include "engine/http.h"
@@ -50,6 +51,7 @@ static QStringList words(const QString& line) {
     for (auto i = word.globalMatch(line); i.hasNext();) {
         auto m = i.next();
         if (m.captured(2).startsWith('#')) break;
+        if (m.captured(2).startsWith('"')) throw ScriptError("a \" has no second one");
         out << (m.captured(2).isEmpty() ? m.captured(1) : m.captured(2));
     }
     return out;
@@ -117,14 +119,9 @@ static void perform(Player& player, Game& game, ServerProcess& server, const Lin
     } else throw ScriptError("unknown command \"" + word.toStdString() + "\"; see playtest --help");
 }
 
-static int fail(const std::string& why) {
-    std::fprintf(stderr, "%s\n", why.c_str());
-    return 1;
-}
-
 int main(int argc, char** argv) {
     if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) qputenv("QT_QPA_PLATFORM", "offscreen");
-    qputenv("QSG_RENDER_LOOP", "basic");
+    prepareQt();
     QGuiApplication app(argc, argv);
     if (app.platformName() == "offscreen") QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
     if (app.arguments().contains("--help") || argc < 2) return std::fputs(help, stdout), 0;
@@ -138,25 +135,28 @@ int main(int argc, char** argv) {
     QFile file(name);
     if (name == "-" ? !file.open(stdin, QFile::ReadOnly) : !file.open(QFile::ReadOnly))
         return fail("The script " + name.toStdString() + " cannot be read.");
-    const auto sides = options.value(size).split('x');
+    static const QRegularExpression form("^([1-9]\\d{1,3})x([1-9]\\d{1,3})$");
+    const auto sides = form.match(options.value(size));
+    if (!sides.hasMatch()) return fail("--size takes width and height, such as 1920x1080.");
+    if (const auto problem = checkLanguage(options.value(language)); !problem.empty()) return fail(problem);
 
     QTemporaryDir own;
     const std::string folder = (options.isSet(data) ? options.value(data) : own.path()).toStdString();
+    if (const auto problem = checkFolder(QDir(QString::fromStdString(folder))); !problem.empty()) return fail(problem);
     ServerProcess server;
     const auto problem = server.start({.program = TARVIK_BUILD "/server/tarvik-server", .data = folder + "/server",
                                        .content = TARVIK_BUILD "/content", .test = true});
     if (!problem.empty()) return fail(problem);
     Game game({.data = folder + "/player", .content = TARVIK_BUILD "/content", .templates = TARVIK_SOURCE "/src",
                .server = server.address(), .language = options.value(language).toStdString(),
-               .window = {sides[0].toInt(), sides.value(1).toInt()}});
+               .window = {sides.captured(1).toInt(), sides.captured(2).toInt()}});
     Player player(game);
     int number = 0;
     for (const QString& text : QString::fromUtf8(file.readAll()).split('\n')) {
         number++;
-        const Line line{words(text)};
-        if (line.words.isEmpty()) continue;
         try {
-            perform(player, game, server, line);
+            const Line line{words(text)};
+            if (!line.words.isEmpty()) perform(player, game, server, line);
         } catch (const ScriptError& e) {
             std::fprintf(stderr, "%s:%d: %s\n%s\n", qPrintable(name), number, e.what(), qPrintable(player.print()));
             return 1;

@@ -1,6 +1,7 @@
 // How long a player waits: from the command to the title, and from a tap on it into the restaurant. Every phase has a
 // name, its time on the clock and the time it kept a core busy.
 //   build/bench/bench_app [RUNS]
+#include "app/command.h"
 #include "app/game.h"
 #include "app/script.h"
 #include "app/server_process.h"
@@ -140,7 +141,7 @@ static bool measure(const QStringList& arguments, std::vector<Phase>& phases) {
 
 int main(int argc, char** argv) {
     if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) qputenv("QT_QPA_PLATFORM", "offscreen");
-    qputenv("QSG_RENDER_LOOP", "basic");
+    prepareQt();
     if (argc > 2) {
         lastReal = std::atof(argv[argc - 1]);
         return argc > 3 ? start(argc, argv, argv[2]) : empty(argc, argv);

@@ -1,3 +1,4 @@
+#include "app/command.h"
 #include "app/game.h"
 #include "screens/tray/tray.h"
 #include "stage.h"
@@ -54,7 +55,7 @@ BENCHMARK(FrameAtRest)->Unit(benchmark::kMillisecond);
 
 int main(int argc, char** argv) {
     if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) qputenv("QT_QPA_PLATFORM", "offscreen");
-    qputenv("QSG_RENDER_LOOP", "basic");
+    prepareQt();
     QGuiApplication app(argc, argv);
     if (app.platformName() == "offscreen") QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
     benchmark::Initialize(&argc, argv);

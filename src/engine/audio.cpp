@@ -9,7 +9,10 @@ AudioManager& AudioManager::Instance() {
     return *instance;
 }
 
-void AudioManager::End() { instance.reset(); }
+void AudioManager::End() {
+    instance.reset();
+    AudioClip::releaseKept();
+}
 
 AudioManager::AudioManager() {
     const auto volumes = UserManager::IsUserExist() ? UserManager::Instance().User.Restaurant : RestaurantSave();

@@ -100,9 +100,12 @@ Task<> AudioClip::decode(std::weak_ptr<Sound> wanted, QByteArray file) {
     }
 }
 
+static std::vector<AudioClip> kept; // effects; a piece of music takes too much room to stay when nobody plays it
+
+void AudioClip::releaseKept() { kept.clear(); }
+
 AudioClip AudioClip::builtIn(const std::string& name) {
     static std::map<std::string, std::weak_ptr<Sound>> known;
-    static std::vector<AudioClip> kept; // effects; a piece of music takes too much room to stay when nobody plays it
     AudioClip clip;
     clip._sound = known[name].lock();
     if (clip) return clip;
@@ -118,15 +121,17 @@ AudioClip AudioClip::builtIn(const std::string& name) {
 }
 
 AudioClip AudioClip::silence() {
-    static AudioClip clip = [] {
-        AudioClip c;
-        c._sound = std::make_shared<Sound>();
-        c._sound->name = "silence";
-        c._sound->buffer = upload({std::vector<short>(AudioOutput::Rate / 10)});
-        c._sound->length = 0.1;
-        c._sound->decoded.state->done = true;
-        return c;
-    }();
+    static std::weak_ptr<Sound> known;
+    AudioClip clip;
+    clip._sound = known.lock();
+    if (clip) return clip;
+    clip._sound = std::make_shared<Sound>();
+    clip._sound->name = "silence";
+    clip._sound->buffer = upload({std::vector<short>(AudioOutput::Rate / 10)});
+    clip._sound->length = 0.1;
+    clip._sound->decoded.state->done = true;
+    known = clip._sound;
+    kept.push_back(clip);
     return clip;
 }
 

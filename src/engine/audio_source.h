@@ -18,6 +18,7 @@ public:
     AudioClip(std::string name, QByteArray file); // Ogg, FLAC or WAV
     static AudioClip builtIn(const std::string& name); // read once for everybody; empty when there is none
     static AudioClip silence();
+    static void releaseKept(); // at the end of the game: the sound card is closed with the last clip
 
     const std::string& name() const;
     double length() const; // seconds; 0 until it is decoded

@@ -1,3 +1,4 @@
+#include "app/command.h"
 #include <QGuiApplication>
 #include <QQuickWindow>
 #include <gtest/gtest.h>
@@ -5,7 +6,7 @@
 int main(int argc, char** argv) {
     testing::InitGoogleTest(&argc, argv);
     if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) qputenv("QT_QPA_PLATFORM", "offscreen");
-    qputenv("QSG_RENDER_LOOP", "basic");
+    prepareQt();
     QGuiApplication app(argc, argv);
     if (app.platformName() == "offscreen") QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
     return RUN_ALL_TESTS();
