@@ -39,8 +39,9 @@ build() {
   local folder=$1 log=$1/build.log
   shift
   [ "$(ninja -C "$folder" -n "$@" 2>/dev/null | tail -n 1)" != "ninja: no work to do." ] || return 0
+  say "Building in $folder …"
   if [ -t 1 ]; then NINJA_STATUS='%p ' ninja -C "$folder" "$@" || fail "The build failed; the reason stands above."
-  else ninja -C "$folder" "$@" >"$log" 2>&1 || { grep -A6 -E 'error|FAILED' "$log" | head -n 60 >&2; fail "The build failed; the whole log is in $log."; }
+  else ninja -C "$folder" "$@" >"$log" 2>&1 || { { grep -A4 error: "$log" || tail "$log"; } | head -n 40 >&2; fail "The build failed; the whole log is in $log."; }
   fi
 }
 
