@@ -17,8 +17,9 @@ Item {
         words.text = text
         const lines = words.lineCount
         if (lines < 2) return
-        words.text = text.replace(/([.!?]) +/g, "$1\n").replace(/([。！？]+)　?(?=[^。！？」』）\n])/g, "$1\n")
-        if (words.lineCount <= lines) return
+        const sentences = text.replace(/([.!?]) +/g, "$1\n").replace(/([。！？]+)　?(?=[^。！？」』）\n])/g, "$1\n")
+        words.text = sentences
+        if (sentences !== text && words.lineCount <= lines) return
         if (lines === 2 && breakAtMark()) return
         words.text = text
         let fits = 0, tight = width / 3
