@@ -216,7 +216,7 @@ void HomeSceneController::Return() {
 
 void HomeSceneController::OnBackKey() {
     auto* confirm = CreateConfirm();
-    confirm->SetMessage(TextManager::Get("ui_quit_confirm"));
+    confirm->SetMessage(TextManager::Get("ui_quit_confirm"), TextManager::Get("ui_quit_ok"), TextManager::Get("ui_quit_cancel"));
     confirm->OnDialogClosed = [](UIDialogResult result) {
         if (result == UIDialogResult::Ok) QCoreApplication::quit();
     };
