@@ -153,12 +153,12 @@ Gain rolled(int itemId, int pieces) {
 
 static std::optional<int> someId(int id) { return id > 0 ? std::optional(id) : std::nullopt; }
 
-static void sendGift(Player& player, const Gain& gain, OriginType origin, int message) {
-    auto* row = DataManager::GetItemsMaster(gain.item);
+static void sendGift(Player& player, const Gain& gain, OriginType origin) {
+    constexpr int noRoomMessage = 1;
     player.gifts.box.push_back({.id = ++player.gifts.last_id,
-                                .msg_id = message,
+                                .msg_id = noRoomMessage,
                                 .item_id = gain.item,
-                                .item_type = row ? row->type : 0,
+                                .item_type = int(itemType(gain.item)),
                                 .item_arg1 = someId(gain.skill),
                                 .item_arg2 = gain.enhanced,
                                 .origin = int(origin),
@@ -172,10 +172,9 @@ void skipMovies(Player& player, int passes) {
 }
 
 bool give(Player& player, const Gain& gain, OriginType origin) {
-    auto* row = DataManager::GetItemsMaster(gain.item);
-    if (!row || gain.count <= 0) return false;
+    const auto type = itemType(gain.item);
+    if (type == ItemType::None || gain.count <= 0) return false;
     const auto add = [&](int& to) { to = toInt(int64_t(to) + gain.count); };
-    const auto type = ItemType(row->type);
     if (type == ItemType::Coin) player.items.coin += gain.count;
     else if (type == ItemType::Gem)
         add(gain.item == PaidPearlItemId ? pearls(player).paid_amount : pearls(player).free_amount);
@@ -186,7 +185,7 @@ bool give(Player& player, const Gain& gain, OriginType origin) {
             if (int(player.equipments.size()) >= DataManager::General().max_capacity_for_equipment) {
                 Gain rest = gain;
                 rest.count = gain.count - i;
-                sendGift(player, rest, origin, 1);
+                sendGift(player, rest, origin);
                 return true;
             }
             player.equipments.push_back({.id = ++player.last_equipment,

@@ -62,8 +62,7 @@ void updateHealthLimit(Player& player, int staffId) {
     const int level = bondLevel(player, row->character_id);
     int fromBond = 0;
     for (auto& step : DataManager::Master.LikeabilityParameters)
-        if (step.likeability_level <= level)
-            fromBond = std::max(fromBond, step.max_hp);
+        if (step.likeability_level <= level) fromBond = std::max(fromBond, step.max_hp);
     const int most = (parameters ? parameters->max_hp : 0) + fromBond;
     staff->hp = std::min(staff->hp + std::max(0, most - staff->max_hp), most); // what is new is healthy
     staff->max_hp = most;

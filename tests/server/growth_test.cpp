@@ -80,3 +80,23 @@ TEST(Growth, BondsBringHealthAndRewardsOnce) {
     EXPECT_EQ(staffs.at(0).hp, 107);
     EXPECT_EQ(staffs.at(1).max_hp, 100); // somebody else's bond
 }
+
+TEST(Growth, ReinforcingUsesUpItsMaterialsAndNothingElse) {
+    Server server;
+    server.enter();
+    const auto pieces = server.send<ApiName::HomeGet>().equipments;
+    const int better = pieces.at(0).id, material = pieces.at(1).id;
+    const auto reinforce = [&](int with) {
+        return Request::EquipmentReinforce{.equipment_id = better, .material_equipment_ids = {with}};
+    };
+    EXPECT_EQ(server.refusal<ApiName::EquipmentReinforce>(reinforce(better)),
+              ApiErrorCode::EquipmentMaterialNotFound);
+    server.send<ApiName::EquipmentLike>({.equipment_id = material});
+    EXPECT_EQ(server.refusal<ApiName::EquipmentReinforce>(reinforce(material)), ApiErrorCode::EquipmentFavorite);
+    server.send<ApiName::EquipmentUnlike>({.equipment_id = material});
+    const auto done = server.send<ApiName::EquipmentReinforce>(reinforce(material));
+    EXPECT_TRUE(done.succeeded);
+    ASSERT_EQ(done.equipments.size(), 1u);
+    EXPECT_EQ(done.equipments[0].id, better);
+    EXPECT_EQ(done.equipments[0].plus_value, 1);
+}

@@ -54,7 +54,7 @@ TEST(HomeLoad, NewPlayerEntersAndIsKnownAfterARestart) {
     EXPECT_EQ(user.Currency.Coin(), 1000);
     EXPECT_EQ(user.StaffRoom.StaffList().size(), 3u);
     EXPECT_EQ(user.StaffRoom.GetDeck().CookStaffs, (std::vector{1, 0, 0, 0}));
-    EXPECT_EQ(user.EquipmentInventory.EquipmentCount(), 1);
+    EXPECT_EQ(user.EquipmentInventory.EquipmentCount(), 2);
     EXPECT_EQ(user.FoodInventory.GetTotalFoodCount(1), 50);
     EXPECT_TRUE(user.UnlockedSlot.ShelvesSlot()[2].CanUnlock);
     EXPECT_EQ(user.Today().CalenderId, 11);

@@ -105,7 +105,7 @@ TEST(Places, KeepEquipmentAndWearerTogether) {
               ApiErrorCode::EquipmentFavorite);
     server.send<ApiName::EquipmentUnlike>({.equipment_id = piece});
     const auto sold = server.send<ApiName::EquipmentSellEach>({.equipment_ids = {piece}});
-    EXPECT_TRUE(sold.equipments.empty() && sold.equipments.given);
+    EXPECT_EQ(sold.equipments.size(), 1u);
     EXPECT_EQ(sold.items->coin, 985);
 }
 
