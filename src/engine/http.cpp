@@ -14,6 +14,7 @@ struct Once : QIODevice {
     qint64 at = 0;
     explicit Once(QByteArray b) : bytes(std::move(b)) { open(ReadOnly | Unbuffered); }
     bool isSequential() const override { return true; }
+    bool seek(qint64) override { return false; } // asked before a repetition
     qint64 bytesAvailable() const override { return bytes.size() - at; }
     qint64 readData(char* to, qint64 count) override {
         count = qMin(count, bytes.size() - at);

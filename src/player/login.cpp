@@ -16,6 +16,12 @@ static LoginStatus failure(const RequestOutcome& outcome) {
     return LoginStatus::Error;
 }
 
+// An answer that names no account is none: kept, it would leave the player with an empty restaurant.
+template <class Account> static RequestOutcome check(const Answer<Account>& answer) {
+    if (!answer || !answer->open_id.empty()) return answer;
+    return {RequestResult::ServerError, ApiErrorCode::ResponseSchemaValidationFailed};
+}
+
 Task<LoginStatus> LoginRoutine(std::function<Task<>()> sweep) {
     auto& player = UserManager::Instance();
     player.AssetBundle.UpdateAssetCacheStatus([](const AssetBundleInfo& info) {
@@ -28,7 +34,7 @@ Task<LoginStatus> LoginRoutine(std::function<Task<>()> sweep) {
         if (!player.IsValidUser()) {
             const auto account =
                 co_await send<ApiName::AccountRegister>({.device = ApplicationStatus::ApiDeviceInfo("")}, quiet);
-            if (!account) co_return failure(account);
+            if (const auto outcome = check(account); !outcome) co_return failure(outcome);
             player.Account.InitUserAccount(account->open_id, account->password);
             player.User.Save();
         }
@@ -37,7 +43,7 @@ Task<LoginStatus> LoginRoutine(std::function<Task<>()> sweep) {
              .password = player.Account.Password,
              .device = ApplicationStatus::ApiDeviceInfo(player.User.Profile.DeviceToken)},
             quiet);
-        if (!login) co_return failure(login);
+        if (const auto outcome = check(login); !outcome) co_return failure(outcome);
         player.Restaurant.UpdateUserName(login->nickname);
         resourceUpdated = login->resource_updated;
         if (login->asset) player.AssetBundle.UpdateManifest(*login->asset);

@@ -15,7 +15,7 @@ Task<bool> UpdateFromRemoteResource() {
     const Held sign = outside.connecting();
     const auto metadata = co_await send<ApiName::ResourceMetadata>({.suffix = Language::Current});
     if (!metadata) co_return false;
-    if (!metadata->updated) co_return true;
+    if (!metadata->updated) co_return DataManager::UpdatedAt > 0 || failed(); // nobody can play without any tables
     constexpr int64_t largest = 64 << 20;
     HttpRequest request{.url = metadata->download_url, .timeout = 0, .silence = 20, .maxSize = largest};
     const HttpAnswer archive = co_await outside.http(std::move(request));
