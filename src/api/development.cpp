@@ -6,12 +6,12 @@
 
 static std::string mockKey(ApiName api) { return "disable_mock_" + std::string(apiInfo(api).name); }
 
-void EditorProfile::SetEnableLocal(bool on) { keyValues().set("enable_local", on); }
-bool EditorProfile::EnableLocal() { return keyValues().get("enable_local", 0) == 1; }
-void EditorProfile::SetEnableMock(bool on) { keyValues().set("use_mock", on); }
-bool EditorProfile::EnableMock() { return keyValues().get("use_mock", 0) == 1; }
-void EditorProfile::SetEnableMockApi(ApiName api, bool on) { keyValues().set(mockKey(api), on); }
-bool EditorProfile::EnableMockApi(ApiName api) { return keyValues().get(mockKey(api), 0) == 1; }
+void EditorProfile::SetEnableLocal(bool on) { KeyValues::set("enable_local", on); }
+bool EditorProfile::EnableLocal() { return KeyValues::get("enable_local", 0) == 1; }
+void EditorProfile::SetEnableMock(bool on) { KeyValues::set("use_mock", on); }
+bool EditorProfile::EnableMock() { return KeyValues::get("use_mock", 0) == 1; }
+void EditorProfile::SetEnableMockApi(ApiName api, bool on) { KeyValues::set(mockKey(api), on); }
+bool EditorProfile::EnableMockApi(ApiName api) { return KeyValues::get(mockKey(api), 0) == 1; }
 
 MockServer& MockServer::Instance() {
     static MockServer server;

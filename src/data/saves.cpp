@@ -160,8 +160,7 @@ Task<> UserSave::FetchNewsUpdate(std::string newsPage) {
 
 using Numbers = Dictionary<std::string, int32_t>;
 static const std::string keyValueFile = "kv.mb";
-KeyValues keyValues() { return {}; }
-int KeyValues::get(const std::string& key, int otherwise) const {
+int KeyValues::get(const std::string& key, int otherwise) {
     const auto numbers = LocalData::Load<Numbers>(keyValueFile);
     const int32_t* value = numbers.find(key);
     return value ? *value : otherwise;

@@ -120,9 +120,7 @@ struct UserSave { // us.mb
 };
 
 // Numbers that outlive the player: the last restaurant level, switches of development.
-class KeyValues {
-public:
-    int get(const std::string& key, int otherwise) const;
-    void set(const std::string& key, int value);
-};
-KeyValues keyValues();
+namespace KeyValues {
+int get(const std::string& key, int otherwise);
+void set(const std::string& key, int value);
+} // namespace KeyValues

@@ -39,10 +39,10 @@ void RestaurantStatus::UpdateAssistantStaff(int staffId, std::string staffAsset,
     AssistantStaffCostumeAsset = std::move(staffCostumeAsset);
 }
 
-void RestaurantStatus::BackupRestaurantLevel() const { keyValues().set(LevelKey, RestaurantLevel); }
+void RestaurantStatus::BackupRestaurantLevel() const { KeyValues::set(LevelKey, RestaurantLevel); }
 
 int RestaurantStatus::GetRestaurantLevel() const {
-    return RestaurantLevel != 0 ? RestaurantLevel : keyValues().get(LevelKey, 1);
+    return RestaurantLevel != 0 ? RestaurantLevel : KeyValues::get(LevelKey, 1);
 }
 
 void RestaurantStatus::SetFinishedTutorialIds(const List<int>& tutorialIds) {

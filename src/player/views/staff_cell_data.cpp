@@ -106,13 +106,12 @@ void StaffCellData::ResetFlag() {
 }
 
 bool StaffCellData::restricted(const StaffListConditions& c) const {
-    const bool explorer = StaffJobType == ::StaffJobType::Explorer;
     switch (c.RestrictType) {
     case StaffRestrictType::InsufficientHp: return Health < c.RestrictValue;
     case StaffRestrictType::FullHp: return Health == HealthMax;
-    case StaffRestrictType::RequiredMind: return (explorer ? EnhancedAbilityA() : 0) < c.RestrictValue;
-    case StaffRestrictType::RequiredTechnique: return (explorer ? EnhancedAbilityB() : 0) < c.RestrictValue;
-    case StaffRestrictType::RequiredPower: return (explorer ? EnhancedAbilityC() : 0) < c.RestrictValue;
+    case StaffRestrictType::RequiredMind: return GetAbility(AbilityType::Mind) < c.RestrictValue;
+    case StaffRestrictType::RequiredTechnique: return GetAbility(AbilityType::Technique) < c.RestrictValue;
+    case StaffRestrictType::RequiredPower: return GetAbility(AbilityType::Power) < c.RestrictValue;
     default: return false;
     }
 }
