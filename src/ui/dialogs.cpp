@@ -125,6 +125,17 @@ void OpenShop(ShopType tab) {
         shop->SetInitialTab(tab);
 }
 
+void OpenSortView(ISortableDataSource& list, const std::vector<int>& disableCategories) {
+    auto* dialog = GlobalCanvas::MainStack()->Push(Prefab::SortViewController);
+    auto* view = dynamic_cast<ISortView*>(dialog);
+    if (!view) return;
+    view->InitSortView(list.SortGroup, list.SortSetting(), disableCategories);
+    view->OnApplyChange().subscribe(dialog->mine, [&list](const SortSetting& setting) {
+        list.SetSortSetting(setting);
+        UserManager::Instance().User.Save();
+    });
+}
+
 bool DialogUtil::CheckHasCurrency(CurrencyType type, int amount) {
     if (UserManager::Instance().HasCurrency(type, amount)) return true;
     if (type == CurrencyType::Coin) CreateMessage()->SetMessage(TextManager::Get("ui_msg_coin_shortage"));

@@ -1,6 +1,7 @@
 #pragma once
 #include "canvas.h"
 #include "engine/sprite.h"
+#include "player/sortable_data_source.h"
 #include "player/views/item_view_data.h"
 #include <string>
 
@@ -114,6 +115,15 @@ struct IShopTabs {
     virtual void SetInitialTab(ShopType tab) = 0;
 };
 void OpenShop(ShopType tab);
+
+// What the sort dialog's controller is, too.
+struct ISortView {
+    virtual ~ISortView() = default;
+    virtual void InitSortView(int sortGroup, const SortSetting& setting, const std::vector<int>& disableCategories) = 0;
+    virtual Stream<SortSetting> OnApplyChange() const = 0;
+};
+// Lets the player sort and filter a list, which has to outlive the dialog. What is applied is kept for the next time.
+void OpenSortView(ISortableDataSource& list, const std::vector<int>& disableCategories = {0});
 
 namespace DialogUtil {
 // Whether the player can pay. If not, they are told, and for pearls shown the way to the shop.

@@ -47,6 +47,10 @@ void StaffStandingImage::UpdateFace(const std::string& face) {
 void StaffStandingImage::UpdateBase(const std::string& standing) {
     if (!_currentAssetId.empty()) show(_baseImage, _assetBundleLoader.GetAsset("sc_" + _currentAssetId + "_base_" + standing));
 }
+void StaffStandingImage::SetBaseAndFace(const Sprite& base, const Sprite& face) {
+    show(_baseImage, base);
+    show(_faceImage, face);
+}
 void StaffStandingImage::Hide() {
     _baseImage->setVisible(false);
     _faceImage->setVisible(false);

@@ -18,6 +18,7 @@ public:
     void UpdateStaff(const std::string& assetId, const std::string& standing, const std::string& face);
     void UpdateFace(const std::string& face);
     void UpdateBase(const std::string& standing);
+    void SetBaseAndFace(const Sprite& base, const Sprite& face); // of somebody else's loader
     void Hide();
     const std::string& Current() const { return _currentAssetId; }
 

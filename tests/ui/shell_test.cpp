@@ -1,5 +1,7 @@
 #include "interface.h"
 #include "ui/app_notification.h"
+#include "ui/dialogs.h"
+#include "ui/icons.h"
 #include "ui/scenes.h"
 #include "ui/text.h"
 
@@ -34,4 +36,15 @@ TEST_F(Ui, ASceneThatCannotLoadTellsAndLeadsToTheTitle) {
     player.tap("MessageDialogView._button");
     player.step(0.5);
     EXPECT_TRUE(title);
+}
+
+TEST_F(Ui, AFullScreenCarriesThePurseWhenAsked) {
+    CurrencyHeader* purse = nullptr;
+    auto made = stack->OnHeaderInstantiated().subscribe([&](BaseView* header) { purse = qobject_cast<CurrencyHeader*>(header); });
+    CreateMessage();
+    EXPECT_FALSE(purse);
+    stack->Push(Prefab::MessageDialog, {.currencyHeader = true, .fullScreen = true});
+    ASSERT_TRUE(purse);
+    purse->UpdateCoin(1234567);
+    EXPECT_TRUE(player.shows("1,234,567"));
 }
