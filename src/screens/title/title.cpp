@@ -49,6 +49,11 @@ Task<> TitleModel::route(LoginStatus status) {
             scenes.TransitionToTitle();
             co_return;
         }
+        auto& player = UserManager::Instance();
+        if (status == LoginStatus::Success && player.Restaurant.UserName.empty()) { // nobody was asked for a name
+            co_await player.RequestChangeNickName(TextManager::Get("def_username"));
+            if (player.Restaurant.UserName.empty()) co_return;
+        }
         scenes.IsTutorial = status == LoginStatus::Tutorial;
         scenes.CheckAssetBundleAndTransitionToHome(true);
     } else if (status == LoginStatus::Maintenance) {
