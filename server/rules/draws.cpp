@@ -5,8 +5,7 @@
 
 static DrawCount& countsOf(Player& player, const GachaEventsMaster& event) { // shared by the events of a group
     const int group = event.gacha_group_id > 0 ? event.gacha_group_id : -event.id;
-    auto* counts = findBy(player.draws, &DrawCount::group, group);
-    return counts ? *counts : player.draws.emplace_back(DrawCount{.group = group});
+    return findOrAdd(player.draws, &DrawCount::group, group);
 }
 
 RULE(GachaGet) {

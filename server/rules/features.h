@@ -11,6 +11,7 @@ struct RestaurantFinish;
 std::optional<int>* decorationPlace(Player& player, DecorationType type); // what stands there: decorations.cpp
 
 // Foods, by item id: store.cpp.
+int soldOf(const Player& player, int itemId); // ever
 void addSold(Player& player, int itemId, int count);
 // Fills the shelves with what the player wants on them every morning; returns the cost.
 int stockForMorning(Player& player, List<Definition::Item>& stocked);

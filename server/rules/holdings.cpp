@@ -33,8 +33,7 @@ void changeStamina(Player& player, int by) {
 // Holdings
 
 int& counted(List<Definition::Item>& items, int itemId) {
-    if (auto* item = findBy(items, &Definition::Item::item_id, itemId)) return item->count;
-    return items.emplace_back(Definition::Item{.item_id = itemId}).count;
+    return findOrAdd(items, &Definition::Item::item_id, itemId).count;
 }
 int counted(const List<Definition::Item>& items, int itemId) {
     auto* item = findBy(items, &Definition::Item::item_id, itemId);

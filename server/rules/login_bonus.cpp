@@ -3,22 +3,21 @@
 
 // One day of each running campaign, once a login day. Daily ones begin anew at their end, the others end there.
 
+static const LoginBonusPoolsMaster* dayOf(int campaign, int day) {
+    const auto place = [](auto& row) { return std::pair(row.login_bonus_id, row.day); };
+    return findBy(DataManager::Master.LoginBonusPools, place, std::pair(campaign, day));
+}
+
 List<Definition::LoginBonusReward> grantLoginBonuses(Player& player) {
     List<Definition::LoginBonusReward> granted{};
     if (!world().options.login_bonuses) return granted;
     for (auto& campaign : DataManager::Master.LoginBonuses) {
         if (!isOpen(campaign)) continue;
-        auto* known = findBy(player.bonuses, &Bonus::id, campaign.id);
-        auto& bonus = known ? *known : player.bonuses.emplace_back(Bonus{.id = campaign.id});
+        auto& bonus = findOrAdd(player.bonuses, &Bonus::id, campaign.id);
         if (bonus.last_day == player.login_day) continue;
-        const auto dayOf = [&](int day) {
-            for (auto& row : DataManager::Master.LoginBonusPools)
-                if (row.login_bonus_id == campaign.id && row.day == day) return &row;
-            return static_cast<const LoginBonusPoolsMaster*>(nullptr);
-        };
-        constexpr int Daily = 1;
-        auto* row = dayOf(bonus.days + 1);
-        if (!row && campaign.login_bonus_type == Daily) row = dayOf(1);
+        constexpr int daily = 1;
+        auto* row = dayOf(campaign.id, bonus.days + 1);
+        if (!row && campaign.login_bonus_type == daily) row = dayOf(campaign.id, 1);
         if (!row) continue;
         bonus.days = row->day;
         bonus.last_day = player.login_day;

@@ -15,8 +15,7 @@ const Definition::StaffStatus* joinedStaff(const Player& player, int staffId) {
 }
 
 Definition::StaffStatus& spiritOf(Player& player, int staffId) {
-    auto* staff = staffOf(player, staffId);
-    return staff ? *staff : player.staffs.emplace_back(Definition::StaffStatus{.id = staffId});
+    return findOrAdd(player.staffs, &Definition::StaffStatus::id, staffId);
 }
 
 void joinStaff(Player& player, int staffId) {
@@ -44,9 +43,7 @@ void welcomeStaff(Player& player, int staffId) {
 }
 
 int& likeability(Player& player, int characterId) {
-    if (auto* status = findBy(player.likeabilities, &Definition::LikeabilityStatus::character_id, characterId))
-        return status->likeability;
-    return player.likeabilities.emplace_back(Definition::LikeabilityStatus{.character_id = characterId}).likeability;
+    return findOrAdd(player.likeabilities, &Definition::LikeabilityStatus::character_id, characterId).likeability;
 }
 
 int bondLevel(const Player& player, int characterId) {

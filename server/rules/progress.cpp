@@ -46,12 +46,11 @@ bool isUnlocked(const Player& player, const ChallengesMaster& challenge) {
 }
 
 static void setProgress(Player& player, const ChallengesMaster& challenge, int64_t progress) {
-    auto* known = findBy(player.progress.challenges, &Definition::ChallengeProgress::id, challenge.id);
-    if (!known) known = &player.progress.challenges.emplace_back(Definition::ChallengeProgress{.id = challenge.id});
+    auto& known = findOrAdd(player.progress.challenges, &Definition::ChallengeProgress::id, challenge.id);
     const int reached = toInt(std::min<int64_t>(progress, challenge.challenge_value));
-    if (known->achieved || known->progress == reached) return;
-    known->progress = reached;
-    known->achieved = reached >= challenge.challenge_value;
+    if (known.achieved || known.progress == reached) return;
+    known.progress = reached;
+    known.achieved = reached >= challenge.challenge_value;
     addOnce(player.progress.changed, challenge.id);
 }
 

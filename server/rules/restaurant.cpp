@@ -91,7 +91,7 @@ static void closeMonth(Player& player, Response::RestaurantFinish& answer) {
     auto& day = player.day;
     if (!calendarDay(player).IsEndOfMonth()) return;
     const auto profit = [](const Sums& month) { return month.revenue - month.cost; };
-    int best = day.best_month.revenue - day.best_month.cost;
+    int best = profit(day.best_month); // each member has its own best month, so the costs only carry this record
     answer.monthly_sold_customer_count = day.month.customers;
     answer.monthly_sold_food_count = day.month.foods;
     answer.monthly_revenue = day.month.revenue;
@@ -111,12 +111,8 @@ static void closeMonth(Player& player, Response::RestaurantFinish& answer) {
 // Foods that have sold well enough lead to new recipes, crafts and automatic stocking.
 static void unlockFoods(Player& player, Response::RestaurantFinish& answer) {
     const auto& general = DataManager::General();
-    const auto sold = [&](int id) {
-        auto* food = findBy(player.food.sold, &Definition::Food::item_id, id);
-        return food ? food->count : 0;
-    };
     for (auto& row : DataManager::Master.FoodRecipes) {
-        const auto enough = [&](int id, int needed) { return id <= 0 || sold(id) >= needed; };
+        const auto enough = [&](int id, int needed) { return id <= 0 || soldOf(player, id) >= needed; };
         if (contains(player.food.recipes, row.id) || !enough(row.item_id1, row.item_value1) ||
             !enough(row.item_id2, row.item_value2) || !enough(row.item_id3, row.item_value3))
             continue;
@@ -124,7 +120,8 @@ static void unlockFoods(Player& player, Response::RestaurantFinish& answer) {
         answer.unlocked_food_recipes.push_back(row.id);
     }
     for (auto& row : DataManager::Master.FoodCrafts)
-        if (!contains(player.food.crafts, row.id) && sold(row.base_item_id) >= general.required_food_craft_count) {
+        if (!contains(player.food.crafts, row.id) &&
+            soldOf(player, row.base_item_id) >= general.required_food_craft_count) {
             player.food.crafts.push_back(row.id);
             answer.unlocked_food_crafts.push_back(row.id);
         }

@@ -11,8 +11,7 @@ static void giveReward(Player& player, ChallengeRewardType type, const Gain& gai
     case ChallengeRewardType::Stamina: changeStamina(player, gain.count); break;
     case ChallengeRewardType::UnlockExplore:
         for (auto& point : DataManager::Master.ExplorablePoints)
-            if (point.unlocked_challenge_id == challengeId && !contains(player.exploration.points, point.id))
-                player.exploration.points.push_back(point.id);
+            if (point.unlocked_challenge_id == challengeId) addOnce(player.exploration.points, point.id);
         break;
     case ChallengeRewardType::UnlockExploreTeam: ++player.exploration.teams; break;
     case ChallengeRewardType::UnlockAreaExplore: player.map.areas_open = true; break;
@@ -39,8 +38,7 @@ std::vector<GivenReward> giveRewards(Player& player, const RewardColumns& reward
 // Videos. Some renew with the game day, others some minutes after the last one allowed.
 
 static Definition::MovieStatus& status(Player& player, RewardedMovieType type) {
-    auto* found = findBy(player.movies, &Definition::MovieStatus::movie_type, int(type));
-    auto& movie = found ? *found : player.movies.emplace_back(Definition::MovieStatus{.movie_type = int(type)});
+    auto& movie = findOrAdd(player.movies, &Definition::MovieStatus::movie_type, int(type));
     if (movie.cooldown_finished_at && *movie.cooldown_finished_at <= now()) {
         movie.cooldown_finished_at.reset();
         movie.watched_count = 0;

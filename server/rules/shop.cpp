@@ -29,8 +29,7 @@ RULE(ShopBuy) {
         if (row.pool_id == package->currency_pool_id)
             give(player, {row.reward_item_id, row.reward_count, row.reward_arg1, row.reward_arg2},
                  OriginType::ShopPackage);
-    if (auto* bought = findBy(player.shop, &Bought::id, package->id)) ++bought->count;
-    else player.shop.push_back({.id = package->id, .count = 1});
+    ++findOrAdd(player.shop, &Bought::id, package->id).count;
     return Answer{};
 }
 
@@ -41,8 +40,7 @@ static List<Definition::BazaarStatus> markets(Player& player) {
     const auto today = eventsToday(player);
     for (auto& event : DataManager::Master.CalendarEvents) {
         if (event.event_type == int(CalendarEventType::Birthday)) continue;
-        auto* known = findBy(player.markets, &Market::event, event.id);
-        auto& market = known ? *known : player.markets.emplace_back(Market{.event = event.id});
+        auto& market = findOrAdd(player.markets, &Market::event, event.id);
         if (contains(today, event.id) && market.day != player.day.number) {
             market.day = player.day.number;
             market.bought.clear();

@@ -17,7 +17,7 @@ static int shelfRoom(const Player& player) {
     return (level ? level->max_capacity : 0) - onShelves(player);
 }
 
-static int soldOf(const Player& player, int itemId) {
+int soldOf(const Player& player, int itemId) {
     auto* food = findBy(player.food.sold, &Definition::Food::item_id, itemId);
     return food ? food->count : 0;
 }
@@ -131,9 +131,8 @@ RULE(ShelfLoad) {
 // Foods
 
 void addSold(Player& player, int itemId, int count) {
-    auto* food = findBy(player.food.sold, &Definition::Food::item_id, itemId);
-    if (!food) food = &player.food.sold.emplace_back(Definition::Food{.item_id = itemId});
-    food->count = toInt(int64_t(food->count) + count);
+    int& sold = findOrAdd(player.food.sold, &Definition::Food::item_id, itemId).count;
+    sold = toInt(int64_t(sold) + count);
 }
 
 int stockForMorning(Player& player, List<Definition::Item>& stocked) {

@@ -17,3 +17,11 @@ template <class List, class Member, class T> auto* findBy(List& list, Member mem
     auto at = std::ranges::find(list, value, member);
     return at == std::ranges::end(list) ? nullptr : &*at;
 }
+
+// The element whose member equals the value; a new one when there is none.
+template <class List, class Member, class T> auto& findOrAdd(List& list, Member member, const T& value) {
+    if (auto* found = findBy(list, member, value)) return *found;
+    auto& added = list.emplace_back();
+    added.*member = value;
+    return added;
+}

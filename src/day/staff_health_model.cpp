@@ -24,10 +24,9 @@ void SalesStaffHealthModel::CheckDamageBlockStaff(int staffId, const AvailableSk
     const auto type = FoodType(food(SkillConditionsType::FoodType));
     const auto category = FoodCategory(food(SkillConditionsType::FoodCategory));
     if (type == FoodType::None && category == FoodCategory::None) return;
-    auto* block = findBy(_blocks, &SkillCondition::StaffId, staffId);
-    if (!block) block = &_blocks.emplace_back(SkillCondition{staffId});
-    if (category != FoodCategory::None) block->Category = category;
-    if (type != FoodType::None) block->Type = type;
+    auto& block = findOrAdd(_blocks, &SkillCondition::StaffId, staffId);
+    if (category != FoodCategory::None) block.Category = category;
+    if (type != FoodType::None) block.Type = type;
 }
 
 SalesStaffHealthModel::SkillCondition SalesStaffHealthModel::GetDamageBlockSkillCondition(int staffId) const {

@@ -29,20 +29,19 @@ FranchiseResult::FranchiseResult(const std::vector<Definition::FranchiseReward>&
     std::map<int, int64_t> items, foods;
     int64_t coin = 0;
     for (auto& reward : rewards) {
-        auto* one = findBy(FranchiseRewards, &FranchiseResultData::FranchiseId, reward.franchise_id);
-        if (!one) one = &FranchiseRewards.emplace_back(FranchiseResultData{reward.franchise_id});
+        auto& one = findOrAdd(FranchiseRewards, &FranchiseResultData::FranchiseId, reward.franchise_id);
         switch (OriginType(reward.origin)) {
         case OriginType::FranchiseBaseReward:
-            one->BaseCoin = toInt(int64_t(one->BaseCoin) + reward.count);
+            one.BaseCoin = toInt(int64_t(one.BaseCoin) + reward.count);
             coin += reward.count;
             break;
         case OriginType::FranchiseSellerReward:
-            one->RewardCoin = toInt(int64_t(one->RewardCoin) + reward.count);
+            one.RewardCoin = toInt(int64_t(one.RewardCoin) + reward.count);
             coin += reward.count;
             break;
         case OriginType::FranchiseCookReward:
         case OriginType::FranchiseExplorerReward:
-            one->ItemRewards.push_back(itemView(reward.item_id.value_or(0), reward.count));
+            one.ItemRewards.push_back(itemView(reward.item_id.value_or(0), reward.count));
             items[reward.item_id.value_or(0)] += reward.count;
             break;
         default: break;

@@ -40,9 +40,8 @@ void StaffRoom::UpdateExploreStatus(const List<Definition::ExplorationStatus>& s
 }
 
 void StaffRoom::UpdateExploreDeck(int explorablePointId, const std::vector<std::optional<int>>& explorers) {
-    auto* team = findBy(_explorations, &StaffExploreStatus::ExplorablePointId, explorablePointId);
-    if (!team) team = &_explorations.emplace_back(StaffExploreStatus{explorablePointId});
-    team->Staffs = ConvertToInt(explorers);
+    findOrAdd(_explorations, &StaffExploreStatus::ExplorablePointId, explorablePointId).Staffs =
+        ConvertToInt(explorers);
 }
 
 void StaffRoom::UpdateStaffHp(const std::vector<Definition::ExplorerStatus>& statuses) {
