@@ -1,6 +1,7 @@
 #include "interface.h"
 #include "ui/app_notification.h"
 #include "ui/dialogs.h"
+#include "ui/films.h"
 #include "ui/icons.h"
 #include "ui/scenes.h"
 #include "ui/text.h"
@@ -47,4 +48,24 @@ TEST_F(Ui, AFullScreenCarriesThePurseWhenAsked) {
     ASSERT_TRUE(purse);
     purse->UpdateCoin(1234567);
     EXPECT_TRUE(player.shows("1,234,567"));
+}
+
+static Task<> watch(std::string& told) { told += co_await RewardedAdManager::Instance().ShowRewardedAdAsync(false) ? "paid " : "left "; }
+
+TEST_F(Ui, AFilmPaysOnlyWhenItIsSeenToItsEnd) {
+    std::string told;
+    Owner home;
+    home.start(watch(told));
+    player.step(1);
+    player.tap("FilmView._close");
+    {
+        Owner dialog; // it closes during the film
+        dialog.start(watch(told));
+        player.step(1);
+    }
+    EXPECT_EQ(GlobalCanvas::counts(), GlobalCanvas::Counts());
+    home.start(watch(told));
+    player.step(7);
+    EXPECT_EQ(told, "left paid ");
+    EXPECT_FALSE(player.shows("FilmView._close"));
 }
