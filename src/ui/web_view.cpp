@@ -22,6 +22,14 @@ void openInSystemBrowser(const std::string& url) {
     QDesktopServices::openUrl(address);
 }
 
+void openStore() {
+#ifdef Q_OS_ANDROID
+    QDesktopServices::openUrl(QUrl(qt(AppEnvironment::StoreRoot())));
+#else
+    logInfo("a phone would open ", AppEnvironment::StoreRoot());
+#endif
+}
+
 Task<std::string> loadPage(std::string url) {
     const HttpAnswer answer = co_await outside.http({.url = std::move(url)});
     const bool there = answer.kind == HttpAnswer::Answered && answer.status == 200;

@@ -4,6 +4,7 @@
 // Only what the game itself serves is drawn inside it; other addresses go to the system's browser.
 bool isOwnPage(const std::string& url);
 void openInSystemBrowser(const std::string& url); // http and https only
+void openStore();                                 // the game's own page there; a desktop has none
 Task<std::string> loadPage(std::string url);      // simple HTML; the connection message when there is none
 
 class WebPageView : public BaseView {

@@ -1,5 +1,4 @@
 #include "home_controller.h"
-#include "api/app_environment.h"
 #include "data/asset_bundles.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
@@ -109,7 +108,7 @@ static void openReviewPopup() {
         auto* thanks = CreateMessage();
         const bool likes = result == UIDialogResult::Ok;
         thanks->SetMessage(TextManager::Get(likes ? "ui_review_res_ok" : "ui_review_res_no"));
-        if (likes) thanks->OnDialogClosed = [](UIDialogResult) { openInSystemBrowser(AppEnvironment::StoreRoot()); };
+        if (likes) thanks->OnDialogClosed = [](UIDialogResult) { openStore(); };
     };
 }
 

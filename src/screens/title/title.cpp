@@ -62,7 +62,7 @@ Task<> TitleModel::route(LoginStatus status) {
         auto* message = CreateMessage();
         message->SetMessage(TextManager::Get("def_require_update_app"));
         message->OnDialogClosed = [](UIDialogResult) {
-            openInSystemBrowser(AppEnvironment::StoreRoot());
+            openStore();
             SceneTransitionManager::Instance().TransitionToTitle();
         };
     }
