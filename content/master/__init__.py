@@ -44,9 +44,17 @@ def tell(inputs, outputs):
         file.write_text(json.dumps(told[file.stem], separators=(",", ":")))
 
 
+def flowing(text):
+    """Paragraphs that fit any width; lists of names keep their lines."""
+    for paragraph in html.escape(text.strip()).split("\n\n"):
+        lines = paragraph.split("\n")
+        wrapped = min(map(len, lines[:-1]), default=0) > 50
+        yield "<p>" + (" " if wrapped else "<br>").join(lines) + "</p>"
+
+
 def credit(inputs, outputs):
     """The page that names whose pictures, sounds and letters the game shows."""
-    parts = [f"<pre>{html.escape(file.read_text().strip())}</pre>" for file in inputs]
+    parts = ["\n".join(flowing(file.read_text())) for file in inputs]
     outputs[0].write_text('<!DOCTYPE html>\n<html lang="en">\n<head><meta charset="utf-8"><title>Licences</title></head>\n<body>\n'
                           + "\n<hr>\n".join(parts) + "\n</body>\n</html>\n")
 
