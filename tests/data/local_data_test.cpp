@@ -150,7 +150,7 @@ TEST_F(LocalFiles, TheNewsPageIsAskedWhetherItChanged) {
     };
     fetch({.kind = HttpAnswer::Answered,
            .status = 200,
-           .headers = {{"last-modified", "Tue, 05 Mar 2024 09:30:00 GMT"}}});
+           .headers = {{"Last-Modified", "Tue, 05 Mar 2024 09:30:00 GMT"}}});
     EXPECT_EQ(user.News.LastModifiedAt, 1709631000);
     EXPECT_TRUE(world.requests[0].headers.empty());
     for (auto& nothingNew :
