@@ -138,6 +138,7 @@ Task<> HomeSceneController::showNews() {
         if (picture.empty()) continue;
         auto* popup = GlobalCanvas::MainStack()->Push<NewsPopup>(Prefab::NewsPopup);
         popup->SetImage(picture);
+        popup->SetText(Word::NewsTitle(row->id), Word::NewsText(row->id));
         if (co_await popup->WaitAsync() == UIDialogResult::Ok) news.UpdateNewsPopupNextShowAt(row->id, tomorrow);
     }
     if (!popups.empty()) player().User.Save();
@@ -196,9 +197,9 @@ void HomeSceneController::closeMissingScreens() {
 void HomeSceneController::ClickMenu(HomeButtonType type) {
     if (type == HomeButtonType::Staff) return View->TapStaffMenu();
     if (type == HomeButtonType::Notification) return OpenNews();
-    if (type == HomeButtonType::Shop) return OpenShop(ShopType::Limited);
     const auto& [key, options] = screens().at(type);
-    if (!PrefabRegister::Has(key)) return;
+    if (!PrefabRegister::Has(key)) return View->Refuse(type);
+    if (type == HomeButtonType::Shop) return OpenShop(ShopType::Limited);
     if (auto* open = HomeOpeners::Find(key)) mine.start(open(*this));
     else GlobalCanvas::MainStack()->Push(key, options);
 }

@@ -116,6 +116,11 @@ void HomeView::SetClosed(HomeButtonType type, bool closed) {
     }
 }
 
+void HomeView::Refuse(HomeButtonType type) {
+    for (auto& [button, of] : buttons())
+        if (of == type) button->AlertAnimation();
+}
+
 QML_TYPE(HomeMainButton)
 QML_TYPE(HomeMenuBoardToggle)
 QML_TYPE(HomeSubMenu)

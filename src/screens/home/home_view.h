@@ -112,6 +112,7 @@ public:
     void UpdateSalesMenuShowStatus();
     void SetRoadmap(bool shown, const std::string& title);
     void SetClosed(HomeButtonType type, bool closed); // a way to a screen that is not built yet
+    void Refuse(HomeButtonType type);                 // its button shakes its head
 
 private:
     const std::vector<std::pair<UIButton*, HomeButtonType>>& buttons() const;
