@@ -39,6 +39,7 @@ TEXTS = {
     "currencies": {"name": ["{product_id}"], "desc": ["{product_id}_desc"]},
     "currency_shops": {"name": ["shop_{id}"], "desc": ["shop_desc_{id}"]},
     "gacha_events": {"name": ["gacha_event_{id}"]},
+    "news_popups": {"name": ["news_popup_{id}"], "desc": ["news_popup_desc_{id}"]},
     "explorable_points": {"name": ["explorable_title_{id}"]},
     "areas": {"name": ["small_area_{id}"]},
     "franchises": {"name": ["franchise_{id}"]},

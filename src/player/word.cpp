@@ -155,6 +155,8 @@ std::string EventTitle(int id) { return get("event_title_", id); }
 std::string StoryMainChapterTitle(int chapter) { return get("main_chapter_title_", chapter); }
 std::string VoiceLabel(const std::string& asset) { return get("voice_label_" + asset); }
 std::string GachaEvent(int id) { return get("gacha_event_", id); }
+std::string NewsTitle(int id) { return getIfThere("news_popup_" + std::to_string(id)); }
+std::string NewsText(int id) { return getIfThere("news_popup_desc_" + std::to_string(id)); }
 std::string ChallengeHint(int id) { return getIfThere("challenge_hint_" + std::to_string(id)); }
 std::string ChallengeTitleDifficulty(int difficulty) { return getUnlessZero("challenge_difficulty_", difficulty); }
 std::string DecorationName(int id) { return get("decoration_name_", id); }

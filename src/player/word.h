@@ -44,6 +44,8 @@ std::string EventTitle(int eventId);
 std::string StoryMainChapterTitle(int chapter);
 std::string VoiceLabel(const std::string& voiceAsset);
 std::string GachaEvent(int eventId);
+std::string NewsTitle(int newsPopupId);
+std::string NewsText(int newsPopupId);
 std::string ChallengeHint(int challengeId);
 std::string ChallengeTitleDifficulty(int difficulty);
 std::string DecorationName(int decorationId);

@@ -18,7 +18,12 @@ void AssetDownloadView::UpdateProgress(const AssetDownloadProgress& progress) {
 
 void AssetDownloadModel::Init() {
     auto& bundles = UserManager::Instance().AssetBundle;
-    _downloader.OnDownloadAssetBundle().subscribe(mine, [&](const auto& arrived) { bundles.AddDownloadedAssetBundle(arrived); });
+    _downloader.OnDownloadAssetBundle().subscribe(mine, [&, saved = tasks::seconds](const auto& arrived) mutable {
+        bundles.AddDownloadedAssetBundle(arrived);
+        if (tasks::seconds < saved + 1) return;
+        saved = tasks::seconds;
+        bundles.Save(); // for a game that is ended meanwhile
+    });
     _downloader.OnFailedDownloadAssetBundle().subscribe(mine, [&] {
         bundles.Save(); // what arrived is not fetched again
         outside.systemMessage(TextManager::Get("def_api_error"), [] { outside.toTitle(); });

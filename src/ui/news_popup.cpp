@@ -1,5 +1,6 @@
 #include "news_popup.h"
 #include "icons.h"
+#include "text.h"
 
 void NewsPopup::created() {
     DialogOf::created();
@@ -8,6 +9,10 @@ void NewsPopup::created() {
 }
 
 void NewsPopup::SetImage(const Sprite& picture) { setSprite(View->_image, picture); }
+void NewsPopup::SetText(const std::string& title, const std::string& text) {
+    setText(View->_title, title);
+    setText(View->_text, text);
+}
 void NewsPopup::OnBackKey() { SetResult(View->_skipUntilTomorrow->Value() ? UIDialogResult::Ok : UIDialogResult::Cancel); }
 
 QML_TYPE(NewsPopupView)
