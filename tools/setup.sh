@@ -18,7 +18,7 @@ install_packages() {
     command -v sudo >/dev/null || fail "Packages are missing. Install them as root: apt-get install $(echo $missing)"
     root=sudo
   fi
-  say "Installing $(echo "$missing" | wc -l) packages (once) …"
+  say "Installing missing packages ($(echo "$missing" | wc -l), once) …"
   mkdir -p build
   { $root apt-get update -qq &&
     $root env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing; } >build/packages.log 2>&1 ||

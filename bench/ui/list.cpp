@@ -31,7 +31,7 @@ static void OpenHundredRows(benchmark::State& state) {
         state.ResumeTiming();
     }
 }
-BENCHMARK(OpenHundredRows)->Unit(benchmark::kMillisecond);
+BENCHMARK(OpenHundredRows)->Unit(benchmark::kMillisecond)->MeasureProcessCPUTime();
 
 static void frame(benchmark::State& state, double speed) {
     open();
@@ -50,8 +50,8 @@ static void frame(benchmark::State& state, double speed) {
 }
 static void FrameWhileItScrolls(benchmark::State& state) { frame(state, 40); }
 static void FrameAtRest(benchmark::State& state) { frame(state, 0); } // the yardstick
-BENCHMARK(FrameWhileItScrolls)->Unit(benchmark::kMillisecond);
-BENCHMARK(FrameAtRest)->Unit(benchmark::kMillisecond);
+BENCHMARK(FrameWhileItScrolls)->Unit(benchmark::kMillisecond)->MeasureProcessCPUTime();
+BENCHMARK(FrameAtRest)->Unit(benchmark::kMillisecond)->MeasureProcessCPUTime();
 
 int main(int argc, char** argv) {
     if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) qputenv("QT_QPA_PLATFORM", "offscreen");
