@@ -1,5 +1,6 @@
 // The player's state in the game, without a window, against the real server.
 #include "api/send.h"
+#include "data/data_manager.h"
 #include "player/login.h"
 #include "player/user_manager.h"
 #include "server.h"
@@ -75,4 +76,25 @@ TEST(HomeLoad, NewPlayerEntersAndIsKnownAfterARestart) {
     EXPECT_TRUE(user.FoodInventory.IsFavoriteFood(101));
     EXPECT_TRUE(user.Scenario.IsReadScenario(9));
     EXPECT_TRUE(user.User.Restaurant.ScenarioFlags.empty());
+}
+
+TEST(HomeLoad, EmptyAnswersLeadNobodyIntoAnEmptyRestaurant) {
+    Server server;
+    RecordedOutside world;
+    std::string empty;
+    world.answer = [&](const HttpRequest& request) {
+        const bool says = request.url.find(empty) == std::string::npos;
+        return says ? server.answer(request) : HttpAnswer{.kind = HttpAnswer::Answered, .status = 200};
+    };
+    outside.dataFolder = server.folder / "device";
+    DataManager::UpdatedAt = 0;
+    auto& user = UserManager::Instance();
+    user.Init();
+    for (const char* path : {"/register", "/login", "/resource/metadata"}) {
+        empty = path;
+        EXPECT_EQ(finish(LoginRoutine(noScreens)), LoginStatus::Error) << path;
+        EXPECT_EQ(user.IsValidUser(), empty != "/register");
+    }
+    empty = "nothing";
+    EXPECT_EQ(finish(LoginRoutine(noScreens)), LoginStatus::Success);
 }
