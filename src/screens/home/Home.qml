@@ -95,8 +95,8 @@ C.HomeView {
         Row {
             anchors { right: parent.right; rightMargin: 36 }
             y: 148; spacing: 20
-            HomeMainButton { id: explore; icon: "compass"; text: C.Game.text("ui_explore"); Mark { _badgeType: C.UIBadge.Explore } }
-            HomeMainButton { id: market; icon: "circus-tent"; text: C.Game.text("ui_market"); kind: "info"; Mark { _badgeType: C.UIBadge.Bazaar } }
+            HomeMainButton { id: explore; icon: "compass"; text: C.Game.text("ui_explore"); Mark { _badgeType: C.UIBadge.NewExploreEvent } }
+            HomeMainButton { id: market; icon: "circus-tent"; text: C.Game.text("ui_market"); kind: "info" }
         }
         HomeSalesMenu { id: board; anchors { right: parent.right; rightMargin: 36 } y: 352 }
         RoundIcon {
