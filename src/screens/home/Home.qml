@@ -44,7 +44,11 @@ C.HomeView {
     _list: list
     _loadingViewPrefab: Component { Loading { opacity: 1 } }
 
-    component Mark: UIBadge { anchors { right: parent.right; top: parent.top; margins: -10 } }
+    component Mark: UIBadge {
+        property Item way: parent?.button ?? parent // a way that is closed calls nobody
+        opacity: way?.locked ? 0 : 1
+        anchors { right: parent.right; top: parent.top; margins: -10 }
+    }
 
     RestaurantBackground { id: room; anchors.fill: parent }
     RestaurantDecorations { id: decorations; anchors.fill: parent }
@@ -121,7 +125,7 @@ C.HomeView {
         // other places
         Row {
             x: 36; y: root.height - 178; spacing: 14
-            Appear { order: 0; width: 152; height: 152; MenuTile { id: staff; icon: "@mocha-face"; text: C.Game.text("ui_staff"); Mark { _badgeType: C.UIBadge.StaffSpirit } } }
+            Appear { order: 0; width: 152; height: 152; MenuTile { id: staff; icon: "@mocha-face"; text: C.Game.text("ui_staff"); Mark { way: promotion; _badgeType: C.UIBadge.StaffSpirit } } }
             Appear { order: 1; width: 152; height: 152; MenuTile { id: store; icon: "basket"; text: C.Game.text("ui_store") } }
             Appear { order: 2; width: 152; height: 152; MenuTile { id: recruit; icon: "crystal-ball"; text: C.Game.text("ui_recruit") } }
             Appear { order: 3; width: 152; height: 152; MenuTile { id: shop; icon: "shopping-bags"; text: C.Game.text("ui_shop") } }
