@@ -7,6 +7,8 @@ cd "$(dirname "${BASH_SOURCE[0]}")/.."
 fail() { printf '%s\n' "$*" >&2; exit 1; }
 say() { printf '\033[1m%s\033[0m\n' "$*"; }
 
+mkdir -p build 2>/dev/null && [ -w build ] || fail "The folder $PWD/build cannot be written to. Copy the game into a folder of your own and start it there."
+
 install_packages() {
   local missing
   missing=$(dpkg-query -W -f '${Package} ${db:Status-Status}\n' 2>/dev/null |
@@ -19,7 +21,6 @@ install_packages() {
     root=sudo
   fi
   say "Installing missing packages ($(echo "$missing" | wc -l), once) …"
-  mkdir -p build
   { $root apt-get update -qq &&
     $root env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing; } >build/packages.log 2>&1 ||
     { tail -n 5 build/packages.log >&2; fail "The packages could not be installed; the whole log is in build/packages.log."; }
