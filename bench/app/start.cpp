@@ -46,7 +46,7 @@ static Task<> drawn(std::string part) {
     co_await nextFrame();
     co_await nextFrame();
     reached("its first frame");
-    std::printf("= %s\n", part.c_str());
+    std::printf("= in all, to the %s\n", part.c_str());
 }
 
 static Task<> play(Game& game) {
@@ -104,7 +104,7 @@ static int empty(int argc, char** argv) {
     window.show();
     app.exec();
     reached("an empty window");
-    std::puts("= (yardstick)");
+    std::puts("= the yardstick");
     return 0;
 }
 
@@ -168,7 +168,7 @@ int main(int argc, char** argv) {
     double real = 0, busy = 0;
     for (auto& phase : phases) {
         if (phase.real.empty()) {
-            std::printf("%10.0f %10.0f %s\n\n", real, busy, phase.name.c_str());
+            std::printf("%10.0f %10.0f   %s\n\n", real, busy, phase.name.c_str());
             real = busy = 0;
             continue;
         }
