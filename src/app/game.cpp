@@ -18,6 +18,7 @@
 #include "ui/text.h"
 #include <QGuiApplication>
 #include <QSysInfo>
+#include <QThreadPool>
 #include <algorithm>
 #include <chrono>
 #include <ctime>
@@ -85,6 +86,8 @@ Game::~Game() {
     close(_canvas);
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
     AudioManager::End();
+    QThreadPool::globalInstance()->waitForDone(); // whatever still holds sounds or files lets go of them
+    QCoreApplication::sendPostedEvents(nullptr, QEvent::MetaCall);
     Templates::end();
 }
 
