@@ -5,7 +5,7 @@
 #include <unistd.h>
 
 void prepareQt() {
-    qputenv("QSG_RENDER_LOOP", "basic"); // the game's own clock draws the frames
+    qputenv("QSG_RENDER_LOOP", "basic");               // the game's own clock draws the frames
     if (!qEnvironmentVariableIsSet("XDG_RUNTIME_DIR")) // Qt would take the same, with a complaint
         qputenv("XDG_RUNTIME_DIR", (QDir::tempPath() + "/runtime-" + QString::number(getuid())).toUtf8());
 }

@@ -39,19 +39,26 @@ Game::Game(GameOptions options) {
     outside.http = httpSend;
     outside.bundleCached = BundleCache::holds;
     outside.clearBundles = BundleCache::clear;
-    outside.bundlesUpdatedAt = [] { return UserManager::IsUserExist() ? UserManager::Instance().AssetBundle.UpdatedAt() : 0; };
+    outside.bundlesUpdatedAt = [] {
+        return UserManager::IsUserExist() ? UserManager::Instance().AssetBundle.UpdatedAt() : 0;
+    };
     outside.analyticsUser = [](const std::string& id) { AnalyticsManager::Instance().Init(id); };
     outside.discoveredFoods = AnalyticsManager::AfDiscoveredFoodCount;
-    outside.achievedBanners = [](const std::vector<int>& challenges) { AppNotification::Instance()->AddUpdatedChallenge(challenges); };
+    outside.achievedBanners = [](const std::vector<int>& challenges) {
+        AppNotification::Instance()->AddUpdatedChallenge(challenges);
+    };
     outside.resetBanners = [] { AppNotification::Instance()->ResetInAppNotification(); };
     onSound = [](const QString& name) { AudioManager::Instance().PlaySE(AudioClip::builtIn(name.toStdString())); };
     outside.connecting = [] { return Held(new ConnectingScope); };
     outside.toTitle = [] { SceneTransitionManager::Instance().TransitionToTitle(); };
     outside.systemMessage = [](std::string text, std::function<void()> closed) {
-        TransitionParameter::Instance().IsSceneLoading = false; // under the cover of a loading scene nobody could close it
+        TransitionParameter::Instance().IsSceneLoading =
+            false; // under the cover of a loading scene nobody could close it
         auto* dialog = CreateSystemMessage();
         dialog->SetMessage(text);
-        dialog->OnDialogClosed = [closed = std::move(closed)](UIDialogResult) { if (closed) closed(); };
+        dialog->OnDialogClosed = [closed = std::move(closed)](UIDialogResult) {
+            if (closed) closed();
+        };
     };
     load(options.language);
     options.reached("tables and texts");
@@ -67,17 +74,20 @@ Game::Game(GameOptions options) {
     layOut();
     frames.attach(&window);
     _canvas = Templates::make<GlobalCanvas>(QString("ui/templates/GlobalCanvas.qml"), _stage);
-    if (!_canvas) throw std::runtime_error("The templates in " + options.templates + " do not load; the reasons stand above.");
+    if (!_canvas)
+        throw std::runtime_error("The templates in " + options.templates + " do not load; the reasons stand above.");
     Templates::make(QString("ui/templates/AppNotification.qml"), _canvas->_bannerContainer);
     Templates::make(QString("ui/templates/TapEffect.qml"), _canvas);
     options.reached("interface");
     // A report of a fault shall name the last screens.
-    GlobalCanvas::MainStack()->OnStackChanged().subscribe(_canvas->mine, [](const std::string& change) { DebugLog.Log("ui_stack " + change); });
+    GlobalCanvas::MainStack()->OnStackChanged().subscribe(
+        _canvas->mine, [](const std::string& change) { DebugLog.Log("ui_stack " + change); });
     QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, &frames, [this](Qt::ApplicationState state) {
         state == Qt::ApplicationActive ? LocalNotifications::CancelAll(window) : remind();
     });
     window.show();
-    ApplicationStatus::LoadDeviceResolution(window.width(), window.height(), {0, 0, float(window.width()), float(window.height())});
+    ApplicationStatus::LoadDeviceResolution(window.width(), window.height(),
+                                            {0, 0, float(window.width()), float(window.height())});
 }
 
 Game::~Game() {

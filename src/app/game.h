@@ -6,14 +6,15 @@
 #include <string>
 
 struct GameOptions {
-    std::string data;                 // the folder of the player's files
-    std::string content;              // what the content builder made
-    std::string templates;            // the folder of the templates
-    std::string server;               // address of the game server
-    std::string language;             // empty: the player's
-    std::function<int64_t()> now;     // none: the device's clock
+    std::string data;             // the folder of the player's files
+    std::string content;          // what the content builder made
+    std::string templates;        // the folder of the templates
+    std::string server;           // address of the game server
+    std::string language;         // empty: the player's
+    std::function<int64_t()> now; // none: the device's clock
     QSize window{1600, 900};
-    std::function<void(const std::string& phase)> reached = [](auto&) {}; // told of each phase of the start that is done
+    std::function<void(const std::string& phase)> reached = [](auto&) {
+    }; // told of each phase of the start that is done
 };
 
 // The running game: window, frames, interface and the services that last as long as the process.

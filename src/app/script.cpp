@@ -27,7 +27,8 @@ static void collectNames(QQuickItem* item, QHash<QQuickItem*, QString>& names) {
         } else if (QString(property.typeName()).startsWith("QQmlListProperty")) {
             QQmlListReference list(item, property.name());
             for (int n = 0; n < list.count(); n++)
-                if (auto* one = qobject_cast<QQuickItem*>(list.at(n))) names.insert(one, QString("%1[%2]").arg(full).arg(n));
+                if (auto* one = qobject_cast<QQuickItem*>(list.at(n)))
+                    names.insert(one, QString("%1[%2]").arg(full).arg(n));
         }
     }
     for (auto* child : item->childItems()) collectNames(child, names);
@@ -42,7 +43,8 @@ std::vector<Player::Seen> Player::look() {
         if (!item->isVisible() || item->opacity() < 0.05) return;
         Seen s{item, names.value(item, item->objectName()), plain(item->property("text").toString()), place(item),
                dynamic_cast<UIButton*>(item) != nullptr};
-        if ((!s.name.isEmpty() || !s.text.isEmpty()) && screen.intersects(s.place) && !s.place.isEmpty()) seen.push_back(s);
+        if ((!s.name.isEmpty() || !s.text.isEmpty()) && screen.intersects(s.place) && !s.place.isEmpty())
+            seen.push_back(s);
         for (auto* child : item->childItems()) walk(child);
     };
     walk(_game.window.contentItem());
@@ -69,8 +71,9 @@ QQuickItem* Player::find(const QString& what, QString* problem) {
     for (int pass = 0; pass < 3; pass++) { // by name, by whole text, by a piece of text; the upper one first
         for (size_t i = all.size(); i-- > 0;) {
             auto& s = all[i];
-            const bool match = pass == 0 ? s.name == what || s.name.endsWith("." + what)
-                             : pass == 1 ? s.text == what : !s.text.isEmpty() && s.text.contains(what);
+            const bool match = pass == 0   ? s.name == what || s.name.endsWith("." + what)
+                               : pass == 1 ? s.text == what
+                                           : !s.text.isEmpty() && s.text.contains(what);
             if (!match) continue;
             auto* hit = touchAt(s.place.center());
             bool reachable = false;
@@ -80,7 +83,9 @@ QQuickItem* Player::find(const QString& what, QString* problem) {
             covered = s.item;
         }
     }
-    if (problem) *problem = covered ? "\"" + what + "\" is there, but something lies over it" : "nothing on the screen is called \"" + what + "\"";
+    if (problem)
+        *problem = covered ? "\"" + what + "\" is there, but something lies over it"
+                           : "nothing on the screen is called \"" + what + "\"";
     return nullptr;
 }
 
@@ -94,7 +99,8 @@ void Player::pointer(QEvent::Type kind, QPointF point) {
     auto* w = &_game.window;
     QWindowSystemInterface::handleMouseEvent<QWindowSystemInterface::SynchronousDelivery>(
         w, ulong(_game.frames.elapsed() + 1000), point, w->mapToGlobal(point),
-        kind == QEvent::MouseButtonRelease ? Qt::NoButton : Qt::LeftButton, kind == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton, kind);
+        kind == QEvent::MouseButtonRelease ? Qt::NoButton : Qt::LeftButton,
+        kind == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton, kind);
 }
 
 // As a person does: waits while something is still moving into its place.
@@ -142,7 +148,8 @@ void Player::type(const QString& text) {
 
 void Player::back() {
     for (auto kind : {QEvent::KeyPress, QEvent::KeyRelease})
-        QWindowSystemInterface::handleKeyEvent<QWindowSystemInterface::SynchronousDelivery>(&_game.window, kind, Qt::Key_Escape, Qt::NoModifier);
+        QWindowSystemInterface::handleKeyEvent<QWindowSystemInterface::SynchronousDelivery>(
+            &_game.window, kind, Qt::Key_Escape, Qt::NoModifier);
     step(0.05);
 }
 
@@ -168,7 +175,9 @@ QString Player::print() {
     QString out;
     for (auto& s : look()) {
         if (s.text.isEmpty() && !s.tappable) continue;
-        out += QString("%1 %2%3\n").arg(s.tappable ? "[tap]" : "     ", s.name.isEmpty() ? "" : s.name + " ", s.text.isEmpty() ? "" : '"' + s.text + '"');
+        out += QString("%1 %2%3\n")
+                   .arg(s.tappable ? "[tap]" : "     ", s.name.isEmpty() ? "" : s.name + " ",
+                        s.text.isEmpty() ? "" : '"' + s.text + '"');
     }
     return out;
 }

@@ -1,13 +1,19 @@
 #include "server_process.h"
 
 std::string ServerProcess::start(const Options& o) {
-    QStringList arguments{"--port", "0", "--with-parent", "--content", QString::fromStdString(o.content),
-                          "--data", QString::fromStdString(o.data)};
+    QStringList arguments{"--port",
+                          "0",
+                          "--with-parent",
+                          "--content",
+                          QString::fromStdString(o.content),
+                          "--data",
+                          QString::fromStdString(o.data)};
     if (o.fresh) arguments << "--fresh";
     if (o.test) arguments << "--test";
     _process.setProcessChannelMode(QProcess::ForwardedErrorChannel);
     _process.start(QString::fromStdString(o.program), arguments);
-    if (!_process.waitForStarted()) return "The game server " + o.program + " cannot be started. Build it first with ./play.";
+    if (!_process.waitForStarted())
+        return "The game server " + o.program + " cannot be started. Build it first with ./play.";
     QByteArray line;
     while (!line.contains('\n') && _process.waitForReadyRead(15000)) line += _process.readLine();
     const int port = line.trimmed().split(' ').last().split(':').last().toInt();

@@ -11,7 +11,16 @@
 bool AccountSave::InitUserAccount(const std::string& userId, const std::string& password) {
     Id = userId;
     Password = password;
-    return LocalData::Save(*this, LocalSavePath::AccountSave, true);
+    const bool saved = LocalData::Save(*this, LocalSavePath::AccountSave, true);
+    return LocalData::Save(*this, LocalSavePath::AccountCopy, true) && saved;
+}
+
+AccountSave AccountSave::Load() {
+    auto account = LocalData::Load<AccountSave>(LocalSavePath::AccountSave);
+    if (!account.Id.empty()) return account;
+    account = LocalData::Load<AccountSave>(LocalSavePath::AccountCopy);
+    if (!account.Id.empty()) LocalData::Save(account, LocalSavePath::AccountSave, true);
+    return account;
 }
 
 bool LikeabilitySave::IsPlayedSerif(int serifId) const { return contains(PlayedSerifs, serifId); }

@@ -7,6 +7,7 @@
 
 struct AccountSave { // ac.mb
     RECORD_MEMBERS(AccountSave, (std::string, Id), (std::string, Password))
+    static AccountSave Load(); // from the copy when the file is damaged: nothing else can bring an account back
     bool InitUserAccount(const std::string& userId, const std::string& password); // writes it at once
 };
 

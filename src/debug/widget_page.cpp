@@ -20,11 +20,13 @@
 namespace {
 Sprite picture(const char* name) { return {QmlGame::Instance().picture(name).toString(), {256, 256}, {128, 128}}; }
 Sprite goods(int i) {
-    static const char* const names[] = {"icon/rice-cake", "icon/strawberry", "icon/shortcake", "icon/hot-beverage", "icon/seaweed"};
+    static const char* const names[] = {"icon/rice-cake", "icon/strawberry", "icon/shortcake", "icon/hot-beverage",
+                                        "icon/seaweed"};
     return picture(names[i % 5]);
 }
 GameDay day(int i) {
-    return {.CalenderId = 1, .SeasonType = SeasonType(1 + i % 6), .WeekDayType = WeekDayType(1 + i % 7), .Day = 1 + i};
+    return {
+        .CalenderId = 1, .SeasonType = SeasonType(1 + i % 6), .WeekDayType = WeekDayType(1 + i % 7), .Day = 1 + i};
 }
 
 std::string text(const char* key) { return TextManager::Get(key); }
@@ -49,21 +51,40 @@ Task<> connecting() {
 const std::map<std::string, std::function<void()>>& openers() {
     static const std::map<std::string, std::function<void()>> all = {
         {"MessageDialog", [] { CreateMessage()->SetMessage(text("ui_home_no_foods")); }},
-        {"MessageWithTitleDialog", [] { CreateMessageWithTitle()->SetMessage(text("ui_news"), text("ui_event_challenge_finished")); }},
-        {"MessageWithTitleDialogNoButton", [] { CreateMessageWithTitleNoButton()->SetMessage(text("def_maintenance_title"), text("ui_notification_comeback")); }},
+        {"MessageWithTitleDialog",
+         [] { CreateMessageWithTitle()->SetMessage(text("ui_news"), text("ui_event_challenge_finished")); }},
+        {"MessageWithTitleDialogNoButton",
+         [] {
+             CreateMessageWithTitleNoButton()->SetMessage(text("def_maintenance_title"),
+                                                          text("ui_notification_comeback"));
+         }},
         {"ConfirmDialog", [] { CreateConfirm()->SetMessage(text("ui_quit_confirm")); }},
-        {"ConfirmDialogLarge", [] { CreateConfirmLarge()->SetMessage(text("ui_restaurant_resume"), text("ui_restaurant_resume_ok"), text("ui_restaurant_resume_cancel")); }},
-        {"ConfirmWithTitleDialog", [] { CreateConfirmWithTitleDialog()->SetMessage(text("ui_browser_confirm"), text("def_support")); }},
-        {"ConfirmWithTitleDialogLarge", [] { CreateConfirmWithTitleDialogLarge()->SetMessage(text("ui_account_delete_body"), text("ui_account_delete"), text("ui_account_delete_agree")); }},
-        {"ConfirmDialogWithItem", [] { CreateConfirmWithItem()->SetMessage(text("ui_restaurant_item_speed"), goods(3), 3); }},
-        {"AsyncMessageDialog", [] { GlobalCanvas::Instance()->mine.start(DialogUtil::ShowExploreCancelledDialogAsync()); }},
-        {"AsyncConfirmDialog", [] {
+        {"ConfirmDialogLarge",
+         [] {
+             CreateConfirmLarge()->SetMessage(text("ui_restaurant_resume"), text("ui_restaurant_resume_ok"),
+                                              text("ui_restaurant_resume_cancel"));
+         }},
+        {"ConfirmWithTitleDialog",
+         [] { CreateConfirmWithTitleDialog()->SetMessage(text("ui_browser_confirm"), text("def_support")); }},
+        {"ConfirmWithTitleDialogLarge",
+         [] {
+             CreateConfirmWithTitleDialogLarge()->SetMessage(
+                 text("ui_account_delete_body"), text("ui_account_delete"), text("ui_account_delete_agree"));
+         }},
+        {"ConfirmDialogWithItem",
+         [] { CreateConfirmWithItem()->SetMessage(text("ui_restaurant_item_speed"), goods(3), 3); }},
+        {"AsyncMessageDialog",
+         [] { GlobalCanvas::Instance()->mine.start(DialogUtil::ShowExploreCancelledDialogAsync()); }},
+        {"AsyncConfirmDialog",
+         [] {
              auto* dialog = GlobalCanvas::MainStack()->Push<AsyncConfirmDialog>(Prefab::AsyncConfirmDialog);
              dialog->SetMessage(text("ui_review_body"), text("ui_review_ok"), text("ui_review_no"));
-             GlobalCanvas::Instance()->mine.start([](AsyncConfirmDialog* d) -> Task<> { co_await d->WaitAsync(); }(dialog));
+             GlobalCanvas::Instance()->mine.start(
+                 [](AsyncConfirmDialog* d) -> Task<> { co_await d->WaitAsync(); }(dialog));
          }},
         {"UIWebView", [] { OpenWebView(AppEnvironment::LocalizedHelp(Language::Current), "def_help"); }},
-        {"NewsPopup", [] {
+        {"NewsPopup",
+         [] {
              auto* popup = GlobalCanvas::MainStack()->Push<NewsPopup>(Prefab::NewsPopup);
              popup->SetImage(picture("bg/street_evening"));
              GlobalCanvas::Instance()->mine.start([](NewsPopup* d) -> Task<> { co_await d->WaitAsync(); }(popup));
@@ -74,14 +95,16 @@ const std::map<std::string, std::function<void()>>& openers() {
         {"LoadingWhiteout", [] { cover<TransitionEffect>("LoadingWhiteout"); }},
         {"TransitionCircle", [] { cover<TransitionEffect>("TransitionCircle"); }},
         {"TransitionCurtain", [] { cover<TransitionEffect>("TransitionCurtain"); }},
-        {"LoadingChangeDay", [] {
+        {"LoadingChangeDay",
+         [] {
              cover<LoadingChangeDay>("LoadingChangeDay", [](LoadingChangeDay* card) {
                  card->SetCurrent(day(5), WeatherType::Rainy, FoodCategory::Japanese);
                  card->SetNext(day(6), WeatherType::Sunny, FoodCategory::Western);
              });
          }},
         {"Connecting", [] { GlobalCanvas::Instance()->mine.start(connecting()); }},
-        {"AppNotification", [] {
+        {"AppNotification",
+         [] {
              AppNotification::Instance()->AddNotification(AppNotificationType::Challenge, text("ui_title_ribbon"));
              AppNotification::Instance()->EnableObserve = true;
              AppNotification::Instance()->StartObserveQueue();
@@ -154,11 +177,13 @@ void WidgetPage::sample(QQuickItem* item, int i) {
         if (opener != openers().end()) action = opener->second;
         else if (name == "alert") action = [&button] { button.AlertAnimation(); };
         else if (name == "spot") action = [this, &button] { _light->mine.start(spotlight(_light, &button)); };
-        else if (name == "Tips") action = [this, &button] { _tips->ShowTips("tips_2", button.mapToItem(_tips, {220, -90})); };
+        else if (name == "Tips")
+            action = [this, &button] { _tips->ShowTips("tips_2", button.mapToItem(_tips, {220, -90})); };
         if (action) button.OnClickAsObservableSingle().subscribe(button.mine, action);
     });
     with<UIHelpButton>(item, [&](auto& help) { // it is silent before the first login
-        if (!UserManager::Instance().IsTutorialFinished) help.OnClickAsObservableSingle().subscribe(help.mine, [&help] { help.ShowHelp(); });
+        if (!UserManager::Instance().IsTutorialFinished)
+            help.OnClickAsObservableSingle().subscribe(help.mine, [&help] { help.ShowHelp(); });
     });
     with<UICheckBox>(item, [&](auto& box) { box.SetValue(i % 2 == 0); });
     with<UISlider>(item, [&](auto& slider) {
@@ -171,7 +196,8 @@ void WidgetPage::sample(QQuickItem* item, int i) {
         digit.SetInteractable(!off);
     });
     with<UIButtonGroup>(item, [&](auto& tabs) { tabs.SetActiveButton("Cook"); });
-    with<RewarededMovieButton>(item, [&](auto& film) { film.SetViewData({.Available = true, .AllowBypass = i == 1}); });
+    with<RewarededMovieButton>(item,
+                               [&](auto& film) { film.SetViewData({.Available = true, .AllowBypass = i == 1}); });
 
     with<UIProgressBar>(item, [&](auto& bar) { bar.SetProgress(0.9 - 0.35 * i); });
     with<UIProgressBarWithNumber>(item, [&](auto& bar) { bar.SetProgress(10 - 4 * i, 10); });
@@ -186,7 +212,8 @@ void WidgetPage::sample(QQuickItem* item, int i) {
 
     with<UIItemIcon>(item, [&](auto& icon) { icon.SetRewardItem(goods(i), 12 * (i + 1)); });
     with<UIItemList>(item, [&](auto& list) {
-        for (int n = 0; n < 8; n++) list.AddItem({.ItemTypeInt = 1 + n % 3, .ItemCount = 5 * (n + 1)}); // coins, pearls, stamina
+        for (int n = 0; n < 8; n++)
+            list.AddItem({.ItemTypeInt = 1 + n % 3, .ItemCount = 5 * (n + 1)}); // coins, pearls, stamina
     });
     with<UIRarity>(item, [&](auto& stars) {
         stars.SetRarity(1 + 2 * i % 7);
@@ -203,14 +230,16 @@ void WidgetPage::sample(QQuickItem* item, int i) {
         else icon.SetCookBookNumber({.eventId = 1});
     });
     with<UIFoodAttribute>(item, [&](auto& when) { when.SetData(FoodAttributeConditionsType(1 + i % 3), 1 + i / 3); });
-    with<UIWeather>(item, [&](auto& weather) { weather.Set({WeatherType(1 + i % 2), FoodCategory::Japanese, day(i)}); });
+    with<UIWeather>(item,
+                    [&](auto& weather) { weather.Set({WeatherType(1 + i % 2), FoodCategory::Japanese, day(i)}); });
     with<UITextHighlight>(item, [&](auto& words) { words.Highlight(i == 0, UIConstant::FontOrange); });
     with<UIFaceIcon>(item, [&](auto& icon) {
         icon.SetData(picture("cast/momo-face"), sprites.GetStaffFrameImage(1 + i % 6));
         if (item->objectName() == "empty") icon.SetEmpty(true, sprites.GetStaffFrameEmptyImage());
     });
 
-    with<StatusHeader>(item, [&](auto& header) { header.SetStatus(WeatherType::Sunny, FoodCategory::Western, day(11)); });
+    with<StatusHeader>(item,
+                       [&](auto& header) { header.SetStatus(WeatherType::Sunny, FoodCategory::Western, day(11)); });
     with<CurrencyHeader>(item, [&](auto& header) {
         header.UpdateCoin(128'450);
         header.UpdatePearl(1'280);
@@ -248,7 +277,8 @@ void WidgetPage::sample(QQuickItem* item, int i) {
     with<BackgroundMask>(item, [&](auto& mask) {
         mask.mine.start(again([&mask] {
             mask.EndTouch();
-            mask.BeginTouch({mask.width() - mask.light().center().x(), mask.height() - mask.light().center().y() + 60});
+            mask.BeginTouch(
+                {mask.width() - mask.light().center().x(), mask.height() - mask.light().center().y() + 60});
         }));
     });
     with<UIHighlight>(item, [&](auto& light) { _light = &light; });

@@ -31,7 +31,8 @@ static std::string padded(const char* name, int width, int number) {
 
 void AnalyticsManager::AfRewardMovie(AdMovieType type, bool bypassed) {
     static const char* names[] = {"breakroom", "stamina", "explorable", "treasure", "home", "restaurant"};
-    if (size_t(type) < std::size(names)) send(std::string("movie_") + names[size_t(type)] + (bypassed ? "_bypass" : ""));
+    if (size_t(type) < std::size(names))
+        send(std::string("movie_") + names[size_t(type)] + (bypassed ? "_bypass" : ""));
 }
 
 void AnalyticsManager::AfGacha(GachaDrawType drawType) {

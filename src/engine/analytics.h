@@ -7,7 +7,14 @@
 // for a store would hand them to its service here.
 class AnalyticsManager {
 public:
-    enum class AdMovieType { BreakRoomSkip, StaminaRecover, ExploreSkip, ExploreTreasure, HomeReward, RestaurantBoost };
+    enum class AdMovieType {
+        BreakRoomSkip,
+        StaminaRecover,
+        ExploreSkip,
+        ExploreTreasure,
+        HomeReward,
+        RestaurantBoost
+    };
     static AnalyticsManager& Instance();
 
     void Init(const std::string& userId); // what happened before is not told

@@ -65,8 +65,12 @@ void AudioManager::PlayVoice(const AudioClip& voice) {
     _voiceSource.play();
 }
 
-void AudioManager::PlayDeckVoice(const std::string& id) { PlayVoice(_audioLoader.GetAsset(AssetBundleName::DeckVoiceName(id))); }
-void AudioManager::PlayPromoteVoice(const std::string& id) { PlayVoice(_audioLoader.GetAsset(AssetBundleName::PromoteVoiceName(id))); }
+void AudioManager::PlayDeckVoice(const std::string& id) {
+    PlayVoice(_audioLoader.GetAsset(AssetBundleName::DeckVoiceName(id)));
+}
+void AudioManager::PlayPromoteVoice(const std::string& id) {
+    PlayVoice(_audioLoader.GetAsset(AssetBundleName::PromoteVoiceName(id)));
+}
 
 void AudioManager::playSalesVoice(const std::string& id, const char* moment) {
     const auto clip = _audioLoader.GetAsset("sales_" + id + moment);

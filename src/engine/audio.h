@@ -7,7 +7,9 @@ class AudioPlayBuffer {
 public:
     AudioSource& operator[](int index) { return _buffer[size_t((index + _index) & Mask)]; }
     void IncrementIndex() { _index = (_index + 1) & Mask; }
-    void StopAll() { for (auto& source : _buffer) source.stop(); }
+    void StopAll() {
+        for (auto& source : _buffer) source.stop();
+    }
 
 private:
     static constexpr int Mask = 1;

@@ -1,6 +1,8 @@
 #include "audio_items.h"
 
-static AudioClip named(const QString& name) { return name.isEmpty() ? AudioClip() : AudioClip::builtIn(name.toStdString()); }
+static AudioClip named(const QString& name) {
+    return name.isEmpty() ? AudioClip() : AudioClip::builtIn(name.toStdString());
+}
 
 void AudioSourcePlayer::started() {
     const AudioClip clip = named(_audioClip);
@@ -25,7 +27,8 @@ void AudioSourcePlayer::bringMusicBack() {
 void SoundEffectPlayer::started() { AudioManager::Instance().PlaySE(named(_audioClip)); }
 
 void AnimatorAudioListener::Play(int clipIndex) const {
-    if (clipIndex >= 0 && clipIndex < _audioClipList.size()) AudioManager::Instance().PlaySE(named(_audioClipList[clipIndex]));
+    if (clipIndex >= 0 && clipIndex < _audioClipList.size())
+        AudioManager::Instance().PlaySE(named(_audioClipList[clipIndex]));
 }
 
 QML_TYPE(AudioSourcePlayer)

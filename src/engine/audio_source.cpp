@@ -19,7 +19,9 @@ struct AudioClip::Sound {
     ALuint buffer = 0;
     double length = 0;
     Call<> decoded; // without a buffer when it could not be read
-    ~Sound() { if (buffer) alDeleteBuffers(1, &buffer); }
+    ~Sound() {
+        if (buffer) alDeleteBuffers(1, &buffer);
+    }
 };
 
 namespace {
@@ -241,8 +243,8 @@ AudioOutput::AudioOutput() {
         auto open = LPALCLOOPBACKOPENDEVICESOFT(alcGetProcAddress(nullptr, "alcLoopbackOpenDeviceSOFT"));
         device = open(nullptr);
     }
-    const int format[] = {ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT, ALC_SHORT_SOFT,
-                          ALC_FREQUENCY, Rate, 0};
+    const int format[] = {
+        ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT, ALC_SHORT_SOFT, ALC_FREQUENCY, Rate, 0};
     auto* context = alcCreateContext(device, heard ? nullptr : format);
     alcMakeContextCurrent(context);
     _device = device;

@@ -15,7 +15,7 @@ class AudioOutput;
 class AudioClip {
 public:
     AudioClip() = default;
-    AudioClip(std::string name, QByteArray file); // Ogg, FLAC or WAV
+    AudioClip(std::string name, QByteArray file);      // Ogg, FLAC or WAV
     static AudioClip builtIn(const std::string& name); // read once for everybody; empty when there is none
     static AudioClip silence();
     static void releaseKept(); // at the end of the game: the sound card is closed with the last clip
@@ -66,8 +66,8 @@ private:
     Owner _loading;
 };
 
-// The sound card. Without one, and in tests, the sound is rendered frame by frame and goes nowhere: everything lasts as
-// long as it would be heard. Open as long as a sound or a source lives.
+// The sound card. Without one, and in tests, the sound is rendered frame by frame and goes nowhere: everything lasts
+// as long as it would be heard. Open as long as a sound or a source lives.
 class AudioOutput : public std::enable_shared_from_this<AudioOutput> {
 public:
     static std::shared_ptr<AudioOutput> get();

@@ -32,7 +32,9 @@ Task<> AssetBundleDownloader::download(std::vector<AssetBundleManifestInfo> mani
 }
 
 static Task<std::string> get(std::string url) { // empty when it failed
-    const auto answer = co_await outside.http({.url = url, .timeout = 0, .silence = AssetBundleDownloader::Silence,
+    const auto answer = co_await outside.http({.url = url,
+                                               .timeout = 0,
+                                               .silence = AssetBundleDownloader::Silence,
                                                .maxSize = AssetBundleDownloader::LargestBundle});
     if (answer.kind == HttpAnswer::Answered && answer.status == 200) co_return answer.body;
     logWarning("Not fetched: ", url, " (status ", answer.status, ")");

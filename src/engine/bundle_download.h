@@ -13,7 +13,7 @@ struct AssetDownloadProgress {
 class AssetBundleDownloader {
 public:
     static constexpr size_t AtOnce = 3;
-    static constexpr int Silence = 20;             // seconds without a byte, then the bundle has failed
+    static constexpr int Silence = 20;                // seconds without a byte, then the bundle has failed
     static constexpr int64_t LargestBundle = 1 << 30; // bytes
 
     Stream<> OnComplete() const { return _onComplete; }

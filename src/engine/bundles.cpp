@@ -15,8 +15,8 @@ static QByteArray read(const QString& path) {
     return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray();
 }
 
-// Qt follows the tables inside a resource file blindly. This one came from elsewhere: every node, name and content has
-// to lie within it before it is mounted.
+// Qt follows the tables inside a resource file blindly. This one came from elsewhere: every node, name and content
+// has to lie within it before it is mounted.
 static bool wellFormed(const std::string& file) {
     const auto number = [&](uint64_t at, int bytes) {
         uint64_t value = 0;
@@ -47,7 +47,9 @@ Bundle::Bundle(const QString& file, const QString& root)
     : _file(file), _root(root), _mounted(QResource::registerResource(file, root)),
       _notes(QJsonDocument::fromJson(read(":" + root + "/pictures.json")).object()) {}
 
-Bundle::~Bundle() { if (_mounted) QResource::unregisterResource(_file, _root); }
+Bundle::~Bundle() {
+    if (_mounted) QResource::unregisterResource(_file, _root);
+}
 
 QString Bundle::find(const std::string& asset, const QStringList& endings) const {
     const QString name = QString::fromStdString(asset);
@@ -114,7 +116,9 @@ Task<> AssetBundleCaching::load(std::string name) {
         return BundleCache::sound(file, crc) && wellFormed(files::read(file).value_or(""));
     });
     BundlePtr bundle;
-    if (sound) bundle = std::make_shared<Bundle>(QString::fromStdString(file.string()), "/bundles/" + QString::fromStdString(info.assetHash));
+    if (sound)
+        bundle = std::make_shared<Bundle>(QString::fromStdString(file.string()),
+                                          "/bundles/" + QString::fromStdString(info.assetHash));
     _loadingAssetBundle.erase(name);
     if (bundle && bundle->valid()) {
         _loadedAssetBundle[name] = std::make_shared<ReferenceCounter<BundlePtr>>(std::move(bundle));

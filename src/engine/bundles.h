@@ -1,6 +1,6 @@
 #pragma once
-// Assets out of downloaded bundles, by bundle and asset name. A bundle is loaded once for everybody and stays until the
-// title screen sweeps those that nobody holds any more.
+// Assets out of downloaded bundles, by bundle and asset name. A bundle is loaded once for everybody and stays until
+// the title screen sweeps those that nobody holds any more.
 //
 //   AssetBundleLoader<Sprite> images;                          // a member of whoever shows them
 //   co_await images.LoadAllAssetAsync(AssetBundleName::Shop);
@@ -39,13 +39,17 @@ template <class T> struct ReferenceCounter { // the maker is its first holder
 
 template <class T> class SharedReference { // one holder's share
 public:
-    explicit SharedReference(std::shared_ptr<ReferenceCounter<T>> source) : _source(std::move(source)) { _source->Retain(); }
+    explicit SharedReference(std::shared_ptr<ReferenceCounter<T>> source) : _source(std::move(source)) {
+        _source->Retain();
+    }
     SharedReference(SharedReference&&) = default;
     SharedReference& operator=(SharedReference&& other) noexcept {
         std::swap(_source, other._source);
         return *this;
     }
-    ~SharedReference() { if (_source) _source->Release(); }
+    ~SharedReference() {
+        if (_source) _source->Release();
+    }
     const T& Value() const { return _source->Value; }
 
 private:
@@ -62,7 +66,7 @@ public:
     bool IsLoaded(const std::string& name) const { return _loadedAssetBundle.contains(name); }
     bool IsLoading(const std::string& name) const { return _loadingAssetBundle.contains(name); }
     int RetainCount(const std::string& name) const; // 1: nobody but this cache; 0: not loaded
-    Task<> LoadAssetBundle(std::string name); // without a bundle when it was not downloaded or is damaged
+    Task<> LoadAssetBundle(std::string name);       // without a bundle when it was not downloaded or is damaged
     BundleReference RetainReference(const std::string& name) { return BundleReference(_loadedAssetBundle.at(name)); }
     void RemoveUnusedAssetBundle();
 
@@ -105,7 +109,9 @@ public:
         for (auto& [name, asset] : _assetCache) assets.push_back(asset);
         return assets;
     }
-    void Merge(const AssetBundleLoader& other) { _assetCache.insert(other._assetCache.begin(), other._assetCache.end()); }
+    void Merge(const AssetBundleLoader& other) {
+        _assetCache.insert(other._assetCache.begin(), other._assetCache.end());
+    }
     void Cancel() { _single.end(); }
     void Release() {
         _assetCache.clear();
@@ -123,12 +129,14 @@ private:
     void add(const Bundle& bundle, const QString& path) { // of equal names, the one loaded first stays
         const std::string name = assetName(path);
         if (IsLoaded(name)) return;
-        if (T asset = AssetType<T>::read(bundle, path, name); asset != T()) _assetCache.emplace(name, std::move(asset));
+        if (T asset = AssetType<T>::read(bundle, path, name); asset != T())
+            _assetCache.emplace(name, std::move(asset));
     }
     Task<T> load(std::string bundleName, std::string assetName) {
         const Bundle* bundle = co_await share(std::move(bundleName));
         if (!bundle) co_return T();
-        if (const QString path = bundle->find(assetName, AssetType<T>::endings()); !path.isEmpty()) add(*bundle, path);
+        if (const QString path = bundle->find(assetName, AssetType<T>::endings()); !path.isEmpty())
+            add(*bundle, path);
         co_return GetAsset(assetName);
     }
     Task<> loadAll(std::string bundleName) {

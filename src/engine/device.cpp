@@ -5,14 +5,17 @@
 #include <QTimer>
 #include <cmath>
 
-void Platform::CopyToClipboard(const std::string& contents) { QGuiApplication::clipboard()->setText(QString::fromStdString(contents)); }
+void Platform::CopyToClipboard(const std::string& contents) {
+    QGuiApplication::clipboard()->setText(QString::fromStdString(contents));
+}
 
 static double centimeterPerPixel() { return 2.54 / QGuiApplication::primaryScreen()->physicalDotsPerInch(); }
 double Device::PixelToCentimeter(double pixel) { return pixel * centimeterPerPixel(); }
 double Device::CentimeterToPixel(double centimeter) { return centimeter / centimeterPerPixel(); }
 
 QSize PerformanceSettings::scaled(QSize screen, int maxResolution, Side side) {
-    const double ratio = std::min(1., double(maxResolution) / (side == Side::Width ? screen.width() : screen.height()));
+    const double ratio =
+        std::min(1., double(maxResolution) / (side == Side::Width ? screen.width() : screen.height()));
     return {int(std::ceil(screen.width() * ratio)), int(std::ceil(screen.height() * ratio))};
 }
 

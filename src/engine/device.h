@@ -12,7 +12,7 @@ void CopyToClipboard(const std::string& contents);
 namespace Device { // lengths that a finger feels
 double PixelToCentimeter(double pixel);
 double CentimeterToPixel(double centimeter);
-}
+} // namespace Device
 
 // The size that is drawn. 0: the screen's own.
 class PerformanceSettings {

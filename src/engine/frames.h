@@ -32,9 +32,9 @@ public:
     Frames(); // before the window
     void attach(QQuickWindow* window);
     void step(double seconds = 1 / 60.);
-    void run();            // real time, at most 60 steps a second
+    void run(); // real time, at most 60 steps a second
     void halt() { _timer.stop(); }
-    void test(int count);  // steps of a sixtieth; waits for the real world before each
+    void test(int count); // steps of a sixtieth; waits for the real world before each
     qint64 elapsed() const override { return qint64(_seconds * 1000); }
     qint64 count() const { return _count; }
     std::function<void(double)> onFrame; // before the tasks of each step

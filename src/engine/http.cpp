@@ -68,7 +68,9 @@ Task<HttpAnswer> httpSend(HttpRequest request) {
         timer->callOnTimeout(reply, &QNetworkReply::abort);
     }
     if (request.timeout > 0) e->whole.start(request.timeout * 1000);
-    const auto heard = [e, seconds = request.silence] { if (seconds > 0) e->silence.start(seconds * 1000); };
+    const auto heard = [e, seconds = request.silence] {
+        if (seconds > 0) e->silence.start(seconds * 1000);
+    };
     heard();
     QObject::connect(reply, &QNetworkReply::readyRead, reply, [e, heard, most = request.maxSize] {
         heard();

@@ -89,7 +89,9 @@ Sprite SpriteManager::GetFoodType(FoodType type) const {
 }
 
 Sprite SpriteManager::byJob(const char* name, StaffJobType job) {
-    return builtIn(QString(name).arg(job == StaffJobType::Explorer ? "Explorer" : job == StaffJobType::Seller ? "Seller" : "Cook"));
+    return builtIn(QString(name).arg(job == StaffJobType::Explorer ? "Explorer"
+                                     : job == StaffJobType::Seller ? "Seller"
+                                                                   : "Cook"));
 }
 
 Sprite SpriteManager::byCountry(const char* name, int country) {
@@ -97,14 +99,19 @@ Sprite SpriteManager::byCountry(const char* name, int country) {
 }
 
 Sprite SpriteManager::GetWeatherIcon(WeatherType weather) const {
-    return weather == WeatherType::Sunny ? builtIn("sunny") : weather == WeatherType::Rainy ? builtIn("rainy") : Empty;
+    return weather == WeatherType::Sunny   ? builtIn("sunny")
+           : weather == WeatherType::Rainy ? builtIn("rainy")
+                                           : Empty;
 }
 
 Sprite SpriteManager::GetStaffFrameImage(int rarity) const {
-    return rarity >= 1 && rarity <= 6 ? builtIn(QString("staffFrameRarity%1").arg(rarity)) : GetStaffFrameEmptyImage();
+    return rarity >= 1 && rarity <= 6 ? builtIn(QString("staffFrameRarity%1").arg(rarity))
+                                      : GetStaffFrameEmptyImage();
 }
 
 Sprite SpriteManager::GetLoginBonusHeader(const std::string& color) const {
-    return color == "gold" ? builtIn("loginBonusHeaderGold") : color == "red" ? builtIn("loginBonusHeaderRed")
-         : color == "green" ? builtIn("loginBonusHeaderGreen") : Empty;
+    return color == "gold"    ? builtIn("loginBonusHeaderGold")
+           : color == "red"   ? builtIn("loginBonusHeaderRed")
+           : color == "green" ? builtIn("loginBonusHeaderGreen")
+                              : Empty;
 }

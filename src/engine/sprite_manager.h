@@ -19,7 +19,9 @@ public:
     // Every scene loads the icons before its screens start.
     void Clear() { _imageLoader.Release(); }
     Call<> LoadIcon() { return on(_tasks, loadIcon()); }
-    Call<> LoadSequentialAsset(std::string assetBundleName) { return on(_tasks, loadSequential(std::move(assetBundleName))); }
+    Call<> LoadSequentialAsset(std::string assetBundleName) {
+        return on(_tasks, loadSequential(std::move(assetBundleName)));
+    }
 
     Sprite GetFoodsIcon(const std::string& foodId) const { return icon("icon_food_" + foodId); }
     Sprite GetEquipmentIcon(const std::string& assetId) const { return icon("icon_equipment_" + assetId); }

@@ -8,7 +8,7 @@
 class Templates {
 public:
     static QQmlEngine& engine();
-    static void end(); // before the application ends
+    static void end();   // before the application ends
     static QString root; // the folder of the game's templates
 
     // Created, with parent and window, when the call returns; started before its first frame. A template that does

@@ -20,14 +20,15 @@ template <class F, class T = std::invoke_result_t<F>> Call<T> inBackground(F wor
     QThreadPool::globalInstance()->start([job] {
         try {
             job->result = job->work();
-        } catch (...) {
-            job->failure = std::current_exception();
-        }
-        QMetaObject::invokeMethod(here, [job] {
-            std::unique_ptr<Job> end(job);
-            if (job->failure) job->finished.fail(job->failure);
-            else job->finished.set(std::move(job->result));
-        }, Qt::QueuedConnection);
+        } catch (...) { job->failure = std::current_exception(); }
+        QMetaObject::invokeMethod(
+            here,
+            [job] {
+                std::unique_ptr<Job> end(job);
+                if (job->failure) job->finished.fail(job->failure);
+                else job->finished.set(std::move(job->result));
+            },
+            Qt::QueuedConnection);
     });
     return call;
 }

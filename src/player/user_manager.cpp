@@ -11,7 +11,7 @@ UserManager& UserManager::Instance() {
 
 UserManager::UserManager() { Init(); }
 
-bool UserManager::IsUserExist() { return LocalData::Exist(LocalSavePath::AccountSave); }
+bool UserManager::IsUserExist() { return LocalData::Exist(LocalSavePath::AccountSave) || LocalData::Exist(LocalSavePath::AccountCopy); }
 bool UserManager::IsValidUser() const { return !Account.Id.empty() && !Account.Password.empty(); }
 
 template <class... T> static void renew(T&... statuses) {
@@ -20,7 +20,7 @@ template <class... T> static void renew(T&... statuses) {
 
 void UserManager::Init() {
     Requests.end();
-    Account = LocalData::Load<AccountSave>(LocalSavePath::AccountSave);
+    Account = AccountSave::Load();
     User = LocalData::Load<UserSave>(LocalSavePath::UserSave);
     AssetBundle = LocalData::Load<AssetBundleSave>(LocalSavePath::AssetBundle);
     LikeabilitySave = LocalData::Load<::LikeabilitySave>(LocalSavePath::LikeabilitySave);
@@ -40,7 +40,8 @@ void UserManager::DeleteUser() {
     outside.resetBanners();
     DeleteAssetBundleSave();
     DataManager::ResetUpdateAt();
-    for (auto& file : {LocalSavePath::UserSave, LocalSavePath::AccountSave, LocalSavePath::LikeabilitySave})
+    for (auto& file : {LocalSavePath::UserSave, LocalSavePath::AccountSave, LocalSavePath::AccountCopy,
+                       LocalSavePath::LikeabilitySave})
         LocalData::Delete(file);
     Init();
 }

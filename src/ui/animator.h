@@ -13,7 +13,7 @@ public:
     void play(const QString& name); // a name without a clip changes nothing
     void finish();                  // straight to the end
     bool running() const;
-    QString current() const; // "Default" when nothing else plays
+    QString current() const;                  // "Default" when nothing else plays
     double length(const QString& name) const; // seconds
     Task<> untilDefault(double timeout);      // goes on at the latest after so many seconds
     QQmlListProperty<QObject> clips() { return {this, &_clips}; }

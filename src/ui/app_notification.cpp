@@ -24,8 +24,11 @@ void AppNotification::AddUpdatedChallenge(const std::vector<int>& challengeIds) 
     for (int id : challengeIds) {
         auto* row = DataManager::GetChallengesMaster(id);
         if (!row) continue;
-        auto* event = row->challenge_event_id > 0 ? UserManager::Instance().ChallengeEvent.GetEvent(row->challenge_event_id) : nullptr;
-        AddNotification(typeOf(*row), event ? Word::ChallengeTitleEventFoods(*row, event->EventFoods()) : Word::Challenge(*row));
+        auto* event = row->challenge_event_id > 0
+                          ? UserManager::Instance().ChallengeEvent.GetEvent(row->challenge_event_id)
+                          : nullptr;
+        AddNotification(typeOf(*row),
+                        event ? Word::ChallengeTitleEventFoods(*row, event->EventFoods()) : Word::Challenge(*row));
     }
 }
 
@@ -70,7 +73,8 @@ Task<> AppNotification::observe(CancelToken cancel) {
 
 Task<> AppNotification::show(AppNotificationType type, std::string body) {
     _isShowing = true;
-    static const char* titles[] = {"", "ui_challenge_total", "ui_challenge_daily", "ui_challenge_weekly", "ui_challenge_event"};
+    static const char* titles[] = {"", "ui_challenge_total", "ui_challenge_daily", "ui_challenge_weekly",
+                                   "ui_challenge_event"};
     setText(_title, TextManager::Get(titles[int(type)]));
     setText(_body, body);
     _container->setOpacity(1);

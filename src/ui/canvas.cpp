@@ -69,13 +69,17 @@ void GlobalCanvas::RemoveIgnoreBackKey() {
     if (s_instance) --s_instance->_counts.ignoreBackKey;
 }
 
-QQuickItem* GlobalCanvas::AddOverlay(const QString& file) { return Templates::make(file, s_instance->_overlayContainer); }
+QQuickItem* GlobalCanvas::AddOverlay(const QString& file) {
+    return Templates::make(file, s_instance->_overlayContainer);
+}
 QQuickItem* GlobalCanvas::AddGuide(const QString& file) { return Templates::make(file, s_instance->_guideContainer); }
 void GlobalCanvas::ClearGuides() {
     for (auto* guide : s_instance->_guideContainer->childItems()) close(guide);
 }
 
-void GlobalCanvas::RegisterOnBackHandler(Owner& scene, std::function<void()> onBack) { s_instance->_onBack.subscribe(scene, std::move(onBack)); }
+void GlobalCanvas::RegisterOnBackHandler(Owner& scene, std::function<void()> onBack) {
+    s_instance->_onBack.subscribe(scene, std::move(onBack));
+}
 void GlobalCanvas::setStoryPlaying(bool playing) { s_instance->_storyPlaying = playing; }
 
 void GlobalCanvas::itemChange(ItemChange change, const ItemChangeData& data) {

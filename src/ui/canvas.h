@@ -1,8 +1,9 @@
 #pragma once
-#include "stack.h"
 #include "base/outside.h"
+#include "stack.h"
 
-// The sign that the game is talking to its server. Short talks never show it; once shown it stays long enough to be seen.
+// The sign that the game is talking to its server. Short talks never show it; once shown it stays long enough to be
+// seen.
 class ConnectingView : public LivingItem {
     Q_OBJECT
     PART(QQuickItem, _animationView)
@@ -23,9 +24,9 @@ private:
 // The one root of the interface. It outlives every scene.
 class GlobalCanvas : public LivingItem {
     Q_OBJECT
-    PART(UIStack, _uiStack)         // every screen and dialog
-    PART(UIStack, _storyUIStack)    // dialogs above a story
-    PART(UIStack, _systemUIStack)   // messages of the system
+    PART(UIStack, _uiStack)       // every screen and dialog
+    PART(UIStack, _storyUIStack)  // dialogs above a story
+    PART(UIStack, _systemUIStack) // messages of the system
     PART(UIBlocker, _blocker)
     PART(ConnectingView, _connecting)
     PART(QQuickItem, _sceneContainer)
@@ -62,7 +63,8 @@ public:
     static QQuickItem* AddGuide(const QString& file);
     static void ClearGuides();
 
-    static void RegisterOnBackHandler(Owner& scene, std::function<void()> onBack); // when nothing lies on the main stack
+    static void RegisterOnBackHandler(Owner& scene,
+                                      std::function<void()> onBack); // when nothing lies on the main stack
 
     // A story above everything: while one plays, the back key belongs to it.
     static void setStoryPlaying(bool playing);

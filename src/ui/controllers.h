@@ -5,8 +5,8 @@
 #include "screen_tap.h"
 #include "stack.h"
 
-// A screen is a model, a view and a controller. The model holds data and tells of changes, the view draws and tells of
-// touches, the controller ties them together.
+// A screen is a model, a view and a controller. The model holds data and tells of changes, the view draws and tells
+// of touches, the controller ties them together.
 class BaseModel {
 public:
     virtual ~BaseModel() = default;

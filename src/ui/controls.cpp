@@ -118,7 +118,8 @@ void UIButtonGroup::created() {
 void UIButtonGroup::SetActiveButton(const std::string& name) {
     for (auto* button : _buttons) button->setInteractable(button->objectName().toStdString() != name);
     auto* chosen = GetButton(name);
-    if (_selectedImage && chosen) _selectedImage->setPosition(_selectedImage->parentItem()->mapFromItem(chosen, {0, 0}));
+    if (_selectedImage && chosen)
+        _selectedImage->setPosition(_selectedImage->parentItem()->mapFromItem(chosen, {0, 0}));
 }
 
 UIButton* UIButtonGroup::GetButton(const std::string& name) const {

@@ -19,7 +19,8 @@ void MessageDialog::SetMessage(const std::string& message, const std::string& bu
     caption(View->_button, buttonText, "ui_ok");
 }
 
-void MessageWithTitleDialog::SetMessage(const std::string& title, const std::string& message, const std::string& buttonText) {
+void MessageWithTitleDialog::SetMessage(const std::string& title, const std::string& message,
+                                        const std::string& buttonText) {
     setText(View->_title, title);
     MessageDialog::SetMessage(message, buttonText);
 }
@@ -45,14 +46,14 @@ void ConfirmDialog::Hide(UIDialogResult result) {
     HideBase();
 }
 
-void ConfirmWithTitleDialog::SetMessage(const std::string& message, const std::string& title, const std::string& okText,
-                                        const std::string& cancelText) {
+void ConfirmWithTitleDialog::SetMessage(const std::string& message, const std::string& title,
+                                        const std::string& okText, const std::string& cancelText) {
     setText(View->_title, title);
     ConfirmDialog::SetMessage(message, okText, cancelText);
 }
 
-void ConfirmDialogWithItem::SetMessage(const std::string& message, const Sprite& icon, int count, const std::string& okText,
-                                       const std::string& cancelText) {
+void ConfirmDialogWithItem::SetMessage(const std::string& message, const Sprite& icon, int count,
+                                       const std::string& okText, const std::string& cancelText) {
     setSprite(View->_item, icon);
     setText(View->_count, std::to_string(count));
     ConfirmDialog::SetMessage(message, okText, cancelText);
@@ -101,7 +102,9 @@ void AsyncConfirmDialog::OnBackKey() {
 template <class T> static T* create(UIStack* stack, Prefab key) { return stack->Push<T>(key); }
 
 MessageDialog* CreateMessage() { return create<MessageDialog>(GlobalCanvas::MainStack(), Prefab::MessageDialog); }
-MessageDialog* CreateSystemMessage() { return create<MessageDialog>(GlobalCanvas::SystemStack(), Prefab::MessageDialog); }
+MessageDialog* CreateSystemMessage() {
+    return create<MessageDialog>(GlobalCanvas::SystemStack(), Prefab::MessageDialog);
+}
 MessageWithTitleDialog* CreateMessageWithTitle() {
     return create<MessageWithTitleDialog>(GlobalCanvas::MainStack(), Prefab::MessageWithTitleDialog);
 }
@@ -109,7 +112,9 @@ MessageWithTitleDialog* CreateMessageWithTitleNoButton() {
     return create<MessageWithTitleDialog>(GlobalCanvas::MainStack(), Prefab::MessageWithTitleDialogNoButton);
 }
 ConfirmDialog* CreateConfirm() { return create<ConfirmDialog>(GlobalCanvas::MainStack(), Prefab::ConfirmDialog); }
-ConfirmDialog* CreateConfirmLarge() { return create<ConfirmDialog>(GlobalCanvas::MainStack(), Prefab::ConfirmDialogLarge); }
+ConfirmDialog* CreateConfirmLarge() {
+    return create<ConfirmDialog>(GlobalCanvas::MainStack(), Prefab::ConfirmDialogLarge);
+}
 ConfirmWithTitleDialog* CreateConfirmWithTitleDialog() {
     return create<ConfirmWithTitleDialog>(GlobalCanvas::MainStack(), Prefab::ConfirmWithTitleDialog);
 }
@@ -153,7 +158,8 @@ bool DialogUtil::CheckHasCurrency(const ItemViewData& requiredItem) {
     switch (requiredItem.ItemType()) {
     case ItemType::Coin: return CheckHasCurrency(CurrencyType::Coin, requiredItem.ItemCount);
     case ItemType::Gem:
-        return CheckHasCurrency(requiredItem.IsPaidPearl() ? CurrencyType::PaidPearl : CurrencyType::Pearl, requiredItem.ItemCount);
+        return CheckHasCurrency(requiredItem.IsPaidPearl() ? CurrencyType::PaidPearl : CurrencyType::Pearl,
+                                requiredItem.ItemCount);
     default: return false;
     }
 }

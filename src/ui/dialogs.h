@@ -119,7 +119,8 @@ void OpenShop(ShopType tab);
 // What the sort dialog's controller is, too.
 struct ISortView {
     virtual ~ISortView() = default;
-    virtual void InitSortView(int sortGroup, const SortSetting& setting, const std::vector<int>& disableCategories) = 0;
+    virtual void InitSortView(int sortGroup, const SortSetting& setting,
+                              const std::vector<int>& disableCategories) = 0;
     virtual Stream<SortSetting> OnApplyChange() const = 0;
 };
 // Lets the player sort and filter a list, which has to outlive the dialog. What is applied is kept for the next time.

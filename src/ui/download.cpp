@@ -46,9 +46,10 @@ Task<> AssetDownloadModel::confirmAndDownload() {
     const auto size = QString::number(mebibytes, 'f', 2).toStdString();
     auto* dialog = GlobalCanvas::MainStack()->Push<AsyncConfirmDialog>(Prefab::AsyncConfirmDialog);
     dialog->DisableBackKey = true;
-    dialog->SetMessage(TextManager::ReplaceWithKey("ui_asset_confirm_body", "size", size), TextManager::Get("ui_asset_confirm_ok"),
-                       TextManager::Get("ui_asset_confirm_cancel"));
-    if (co_await dialog->WaitAsync() == UIDialogResult::Cancel) SceneTransitionManager::Instance().TransitionToTitle();
+    dialog->SetMessage(TextManager::ReplaceWithKey("ui_asset_confirm_body", "size", size),
+                       TextManager::Get("ui_asset_confirm_ok"), TextManager::Get("ui_asset_confirm_cancel"));
+    if (co_await dialog->WaitAsync() == UIDialogResult::Cancel)
+        SceneTransitionManager::Instance().TransitionToTitle();
     else _downloader.StartDownload(ManifestInfos);
 }
 
@@ -59,7 +60,8 @@ void AssetDownloadModel::ChangeTips(int step) {
 }
 
 void AssetDownloadViewController::SubscribeEvent() {
-    Model->OnUpdate().subscribe(mine, [this](const AssetDownloadProgress& progress) { View->UpdateProgress(progress); });
+    Model->OnUpdate().subscribe(mine,
+                                [this](const AssetDownloadProgress& progress) { View->UpdateProgress(progress); });
     Model->OnChangeTips().subscribe(mine, [this](const std::string& tip) { setText(View->_tipsText, tip); });
     View->_tipsNext->OnClickAsObservableSingle().subscribe(mine, [this] { Model->ChangeTips(1); });
     View->_tipsPrevious->OnClickAsObservableSingle().subscribe(mine, [this] { Model->ChangeTips(-1); });

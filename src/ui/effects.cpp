@@ -40,7 +40,8 @@ void UIAnimationText::show(int value) {
 Task<> UIAnimationText::count(int to, CancelToken cancel) {
     const int from = _currentInt;
     if (from < to) playSound(_countUpSe);
-    for (double t = 0; t < _countDuration; t += 1 / 60.) { // the number changes every second frame, so that it can be read
+    for (double t = 0; t < _countDuration;
+         t += 1 / 60.) { // the number changes every second frame, so that it can be read
         show(int(t * (double(to) - from) / _countDuration + from));
         co_await frames(2, cancel);
     }

@@ -11,7 +11,8 @@ RewardedAdManager& RewardedAdManager::Instance() {
 Task<bool> RewardedAdManager::ShowRewardedAdAsync(bool bypass) {
     if (bypass) co_return true;
     if (PlayStatus == PlayMovieStatus::Playing) co_return false;
-    auto* film = Templates::make<FilmView>(QString("ui/templates/Film.qml"), GlobalCanvas::Instance()->_overlayContainer);
+    auto* film =
+        Templates::make<FilmView>(QString("ui/templates/Film.qml"), GlobalCanvas::Instance()->_overlayContainer);
     if (!film) {
         PlayStatus = PlayMovieStatus::Failed;
         co_return false;

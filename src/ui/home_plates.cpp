@@ -25,7 +25,8 @@ void HomeTeamPlate::SetIsEmpty(bool empty) {
 }
 
 // Each plate shows its entry of the list; beyond the end and for a free place it is empty.
-template <class Plate, class Show> static void fill(const QList<Plate*>& plates, const std::vector<UIViewData>& list, Show show) {
+template <class Plate, class Show>
+static void fill(const QList<Plate*>& plates, const std::vector<UIViewData>& list, Show show) {
     for (int i = 0; i < plates.size(); i++) {
         const bool empty = i >= int(list.size()) || list[size_t(i)].IsEmpty;
         plates[i]->SetIsEmpty(empty);
@@ -37,7 +38,8 @@ void HomeSalesMenu::UpdateMenu(const std::vector<UIViewData>& menuList) {
     fill(_plates, menuList, [](auto* plate, auto& food) { plate->SetMenu(food.Asset, food.Name, food.Count); });
 }
 
-void HomeSalesMenu::UpdateTeam(const std::vector<UIViewData>& kitchenStaff, const std::vector<UIViewData>& floorStaff) {
+void HomeSalesMenu::UpdateTeam(const std::vector<UIViewData>& kitchenStaff,
+                               const std::vector<UIViewData>& floorStaff) {
     const auto show = [](auto* plate, auto& staff) { plate->SetStaff(staff.Asset, staff.Rarity, staff.Rate); };
     fill(_kitchens, kitchenStaff, show);
     fill(_floors, floorStaff, show);

@@ -1,8 +1,8 @@
 #include "icons.h"
-#include "engine/sprite_manager.h"
 #include "data/date_util.h"
-#include "player/user_manager.h"
 #include "data/text_manager.h"
+#include "engine/sprite_manager.h"
+#include "player/user_manager.h"
 #include "player/word.h"
 #include "prefabs.h"
 #include "text.h"
@@ -13,7 +13,9 @@ void setSprite(QQuickItem* image, const Sprite& sprite) {
 }
 
 QColor weekDayColor(WeekDayType day) {
-    return day == WeekDayType::Saturday ? UIConstant::FontBlue : day == WeekDayType::Sunday ? UIConstant::FontRed : UIConstant::FontBlack;
+    return day == WeekDayType::Saturday ? UIConstant::FontBlue
+           : day == WeekDayType::Sunday ? UIConstant::FontRed
+                                        : UIConstant::FontBlack;
 }
 
 void UIItemIcon::SetItem(const ItemViewData& item) {
@@ -72,8 +74,7 @@ void UITypeIcon::SetEnhanceType(EnhanceType type) {
 void UITypeIcon::SetCookBookNumber(const CookBookNumber& number) {
     setVisible(true);
     if (number.eventId > 0)
-        show(Word::FoodEventCategoryLetter(), UIConstant::TypeIconEvent,
-             UIConstant::TypeIconEventOutline);
+        show(Word::FoodEventCategoryLetter(), UIConstant::TypeIconEvent, UIConstant::TypeIconEventOutline);
     else
         show(Word::FoodCategoryLetter(number.FoodCategory), ColorHelper::GetFoodCategoryColor(number.FoodCategory),
              ColorHelper::GetFoodCategoryOutlineColor(number.FoodCategory));

@@ -123,8 +123,22 @@ class UIBadge : public LivingItem {
     Q_OBJECT
 public:
     enum NotificationBadgeType {
-        Manual, Notification, Challenge, ChallengeDaily, ChallengeWeekly, ChallengeUnlock, ChallengeAll, Tray, Bazaar,
-        Explore, StaffSpirit, StaffSpiritCook, StaffSpiritSeller, StaffSpiritExplorer, Roadmap, NewExploreEvent,
+        Manual,
+        Notification,
+        Challenge,
+        ChallengeDaily,
+        ChallengeWeekly,
+        ChallengeUnlock,
+        ChallengeAll,
+        Tray,
+        Bazaar,
+        Explore,
+        StaffSpirit,
+        StaffSpiritCook,
+        StaffSpiritSeller,
+        StaffSpiritExplorer,
+        Roadmap,
+        NewExploreEvent,
         NewStaffInfo
     };
     Q_ENUM(NotificationBadgeType)

@@ -19,7 +19,9 @@ void InkText::paint(QPainter* p) {
     if (m_fit && w > room && room > 0) f = font(std::max(m_least, std::floor(m_size * room / w)));
     const QFontMetricsF m(f);
     w = m.horizontalAdvance(m_text);
-    const qreal x = m_align & Qt::AlignLeft ? m_thick : m_align & Qt::AlignRight ? width() - m_thick - w : (width() - w) / 2;
+    const qreal x = m_align & Qt::AlignLeft    ? m_thick
+                    : m_align & Qt::AlignRight ? width() - m_thick - w
+                                               : (width() - w) / 2;
     const qreal y = (height() - m.height()) / 2 + m.ascent();
     QPainterPath path;
     path.setFillRule(Qt::WindingFill);

@@ -5,19 +5,19 @@
 // Text with a thick round edge, drawn once into one picture. A ring of shifted copies would show steps and cost more.
 class InkText : public QQuickPaintedItem {
     Q_OBJECT
-#define INK(type, name, start)                                                                                        \
-    Q_PROPERTY(type name READ name WRITE set_##name NOTIFY name##Changed)                                             \
-public:                                                                                                               \
-    type name() const { return m_##name; }                                                                            \
-    void set_##name(const type& v) {                                                                                  \
-        if (m_##name == v) return;                                                                                    \
-        m_##name = v;                                                                                                 \
-        layOut();                                                                                                     \
-        emit name##Changed();                                                                                         \
-    }                                                                                                                 \
-    Q_SIGNAL void name##Changed();                                                                                    \
-                                                                                                                      \
-private:                                                                                                              \
+#define INK(type, name, start)                                                                                       \
+    Q_PROPERTY(type name READ name WRITE set_##name NOTIFY name##Changed)                                            \
+public:                                                                                                              \
+    type name() const { return m_##name; }                                                                           \
+    void set_##name(const type& v) {                                                                                 \
+        if (m_##name == v) return;                                                                                   \
+        m_##name = v;                                                                                                \
+        layOut();                                                                                                    \
+        emit name##Changed();                                                                                        \
+    }                                                                                                                \
+    Q_SIGNAL void name##Changed();                                                                                   \
+                                                                                                                     \
+private:                                                                                                             \
     type m_##name = start;
     INK(QString, text, {})
     INK(QString, family, QStringLiteral("M PLUS 1"))

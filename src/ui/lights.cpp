@@ -45,7 +45,8 @@ void BackgroundMask::SetPosition(QPointF middle) {
 }
 
 bool BackgroundMask::IsNeedInterpolate(QPointF point) const {
-    const double x = std::clamp(point.x(), _light.left(), _light.right()), y = std::clamp(point.y(), _light.top(), _light.bottom());
+    const double x = std::clamp(point.x(), _light.left(), _light.right()),
+                 y = std::clamp(point.y(), _light.top(), _light.bottom());
     return std::hypot(point.x() - x, point.y() - y) > 10;
 }
 

@@ -36,8 +36,8 @@ private:
     QRectF _light;
 };
 
-// Darkness with a square of light that follows a finger: one that comes down on the light takes it along, one that comes
-// down beside it makes it glide there.
+// Darkness with a square of light that follows a finger: one that comes down on the light takes it along, one that
+// comes down beside it makes it glide there.
 class BackgroundMask : public LivingItem {
     Q_OBJECT
     Q_PROPERTY(QRectF light READ light NOTIFY lightChanged)

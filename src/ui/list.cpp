@@ -40,7 +40,8 @@ Task<> LongTouchButton::wait(CancelToken cancel) {
 
 void LongTouchButton::onMove(QPointF point) {
     const auto moved = mapToScene(point) - mapToScene(_startPosition);
-    if (_isBeginTouch && Device::PixelToCentimeter(std::hypot(moved.x(), moved.y())) > TouchThresholdCentimeter) CancelTouch();
+    if (_isBeginTouch && Device::PixelToCentimeter(std::hypot(moved.x(), moved.y())) > TouchThresholdCentimeter)
+        CancelTouch();
 }
 
 void LongTouchButton::onClick() {
@@ -165,10 +166,11 @@ void ScrollerCellContainer::created() {
     _scroller->onNewCell = [this](CellView* cell) {
         if (cellInstantiated) cellInstantiated(qobject_cast<SelectableCell*>(cell));
     };
-    if (_reloadDataOnStart) mine.start([](ScrollerCellContainer* list) -> Task<> {
-        co_await nextFrame(); // its delegate comes with the start of the screen
-        list->ReloadScroller(false);
-    }(this));
+    if (_reloadDataOnStart)
+        mine.start([](ScrollerCellContainer* list) -> Task<> {
+            co_await nextFrame(); // its delegate comes with the start of the screen
+            list->ReloadScroller(false);
+        }(this));
 }
 
 int ScrollerCellContainer::GetNumberOfCells(Scroller* scroller) {
@@ -183,7 +185,8 @@ CellView* ScrollerCellContainer::GetCellView(Scroller* scroller, int index) {
     auto* prefab = getCellPrefab ? getCellPrefab(index) : nullptr;
     auto* cell = scroller->take(prefab ? prefab : _cellPrefab);
     if (!cell) return nullptr;
-    scroller->horizontal ? cell->setWidth(GetCellViewSize(scroller, index)) : cell->setHeight(GetCellViewSize(scroller, index));
+    scroller->horizontal ? cell->setWidth(GetCellViewSize(scroller, index))
+                         : cell->setHeight(GetCellViewSize(scroller, index));
     cell->dataIndex = index;
     if (Delegate) Delegate->CellUpdated(scroller, cell, index);
     return cell;
@@ -205,7 +208,8 @@ void ScrollerCellContainer::ReloadScrollerWithIndex(double index) {
 }
 
 void ScrollerCellContainer::SetScrollable(bool scrollable) {
-    _scroller->setBoundsBehavior(scrollable ? QQuickFlickable::DragAndOvershootBounds : QQuickFlickable::StopAtBounds);
+    _scroller->setBoundsBehavior(scrollable ? QQuickFlickable::DragAndOvershootBounds
+                                            : QQuickFlickable::StopAtBounds);
 }
 
 void GridCell::Init(int count, QQmlComponent* innerCellPrefab, QSizeF size, QPointF step) {

@@ -20,7 +20,7 @@ class SelectableCell : public CellView {
 public:
     using CellView::CellView;
     virtual Stream<int> OnSelectCell() const { return _onSelectCell; }
-    void SetSelect(bool select); // frame and background
+    void SetSelect(bool select);  // frame and background
     void SelectCell(bool select); // a selected cell takes no more taps
 
 protected:
@@ -96,8 +96,8 @@ public:
     void ReloadData(double normalizedPosition = 0);
     double NormalizedScrollPosition() const;
     double ScrollPosition() const { return horizontal ? contentX() : contentY(); }
-    void SetScrollPosition(double position); // at once, within the list
-    double ScrollSize() const; // how far it can scroll
+    void SetScrollPosition(double position);           // at once, within the list
+    double ScrollSize() const;                         // how far it can scroll
     CellView* GetCellViewAtDataIndex(int index) const; // none while it does not show
     int cellsMade() const { return _made; }
 

@@ -47,6 +47,6 @@ private:
     std::vector<std::unique_ptr<Controller>> _controllers;
 };
 
-// The only way to close anything: at once its tasks and subscriptions end and it leaves the scene; it is deleted after
-// the step, so that whoever is being called may finish.
+// The only way to close anything: at once its tasks and subscriptions end and it leaves the scene; it is deleted
+// after the step, so that whoever is being called may finish.
 void close(QQuickItem* root);

@@ -15,9 +15,9 @@ Call<> UIFadeImage::FadeAsync(double duration, double target) {
 
 Call<> UIMove::MoveAsync(double duration) {
     return on(mine, animate(duration, [this](double rate) {
-        const QPointF from = placeOf(_start);
-        setPosition(from + rate * (placeOf(_end) - from));
-    }));
+                  const QPointF from = placeOf(_start);
+                  setPosition(from + rate * (placeOf(_end) - from));
+              }));
 }
 
 void UIRectMaskCurtain::SetRight(double right) {
@@ -45,10 +45,13 @@ void ParticlePlayer::Play() {
     if (!_particles) return;
     _play.renew();
     _particles->setVisible(true);
-    mine.start(animate(_playTime, [this](double rate) {
-        _particles->setProperty("t", rate);
-        _particles->setVisible(rate < 1);
-    }, _play.token()));
+    mine.start(animate(
+        _playTime,
+        [this](double rate) {
+            _particles->setProperty("t", rate);
+            _particles->setVisible(rate < 1);
+        },
+        _play.token()));
 }
 
 void SetSpriteAndPivot(QQuickItem* image, const Sprite& sprite, QPointF place) {

@@ -2,8 +2,8 @@
 #include "effects.h"
 #include "engine/sprite.h"
 
-// Movements that a flow of a screen starts and may wait for. They run on their own item: when it is closed, the waiting
-// flow ends quietly.
+// Movements that a flow of a screen starts and may wait for. They run on their own item: when it is closed, the
+// waiting flow ends quietly.
 
 // A picture that appears softly, always from nothing.
 class UIFadeImage : public LivingItem {

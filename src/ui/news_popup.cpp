@@ -13,7 +13,9 @@ void NewsPopup::SetText(const std::string& title, const std::string& text) {
     setText(View->_title, title);
     setText(View->_text, text);
 }
-void NewsPopup::OnBackKey() { SetResult(View->_skipUntilTomorrow->Value() ? UIDialogResult::Ok : UIDialogResult::Cancel); }
+void NewsPopup::OnBackKey() {
+    SetResult(View->_skipUntilTomorrow->Value() ? UIDialogResult::Ok : UIDialogResult::Cancel);
+}
 
 QML_TYPE(NewsPopupView)
 PREFAB(NewsPopup, "ui/templates/NewsPopup.qml", NewsPopup)

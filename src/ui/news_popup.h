@@ -14,7 +14,8 @@ public:
     using BaseView::BaseView;
 };
 
-// A picture with news, and words on its quiet side. Its result is Ok when the player does not want to see it again today.
+// A picture with news, and words on its quiet side. Its result is Ok when the player does not want to see it again
+// today.
 class NewsPopup : public DialogOf<NewsPopupView, AsyncDialogBase> {
 public:
     void created() override;

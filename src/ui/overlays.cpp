@@ -25,7 +25,9 @@ static Task<> scaleMask(TransitionMask* mask, double from, double to, double dur
     return animate(duration, [=](double rate) { mask->SetScale(from + (to - from) * rate); });
 }
 
-Task<> TransitionCircle::scale(double from, double to, double duration) { return scaleMask(_mask, from, to, duration); }
+Task<> TransitionCircle::scale(double from, double to, double duration) {
+    return scaleMask(_mask, from, to, duration);
+}
 
 Task<> TransitionCurtain::fall(double from, double to, double duration) {
     return animate(duration, [=, this](double rate) {

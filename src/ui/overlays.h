@@ -73,7 +73,9 @@ class LoadingChangeDay : public TransitionEffect {
     SETTING(QString, _se, "page")
 public:
     using TransitionEffect::TransitionEffect;
-    void SetCurrent(const GameDay& day, WeatherType weather, FoodCategory trend) { _current->Set(day, weather, trend); }
+    void SetCurrent(const GameDay& day, WeatherType weather, FoodCategory trend) {
+        _current->Set(day, weather, trend);
+    }
     void SetNext(const GameDay& day, WeatherType weather, FoodCategory trend) { _next->Set(day, weather, trend); }
     Task<> PlayInEffectAsync(double duration) override;
     Task<> PlayOutEffectAsync(double duration) override;

@@ -25,8 +25,9 @@ QString QmlGame::text(const QString& key, const QVariantMap& values) const {
 
 QUrl QmlGame::picture(const QString& name) const { return QUrl::fromLocalFile(pictures + "/" + name + ".png"); }
 
-static const int registeredQmlGame = qmlRegisterSingletonType<QmlGame>("Tarvik", 1, 0, "Game", [](QQmlEngine*, QJSEngine*) {
-    QQmlEngine::setObjectOwnership(&QmlGame::Instance(), QQmlEngine::CppOwnership);
-    return static_cast<QObject*>(&QmlGame::Instance());
-});
+static const int registeredQmlGame =
+    qmlRegisterSingletonType<QmlGame>("Tarvik", 1, 0, "Game", [](QQmlEngine*, QJSEngine*) {
+        QQmlEngine::setObjectOwnership(&QmlGame::Instance(), QQmlEngine::CppOwnership);
+        return static_cast<QObject*>(&QmlGame::Instance());
+    });
 #include "moc_qml_game.cpp"

@@ -23,7 +23,8 @@ void DecorationObjectList::created() {
 Task<> DecorationObjectList::SetDecorations(std::vector<DecorationObjectData> list) {
     std::vector<Call<>> loads;
     for (auto& data : list)
-        for (auto* object : _objects[data.DecorationType]) loads.push_back(on(object->mine, object->SetDecoration(data.AssetId)));
+        for (auto* object : _objects[data.DecorationType])
+            loads.push_back(on(object->mine, object->SetDecoration(data.AssetId)));
     for (auto& load : loads) co_await load;
 }
 

@@ -39,7 +39,9 @@ void SceneTransitionManager::end() {
 
 // The guided first days play on the real scenes, with leaders of their own.
 static Prefab guided(Prefab scene) {
-    const Prefab other = scene == Prefab::Home ? Prefab::TutorialHome : scene == Prefab::Sales ? Prefab::TutorialSales : scene;
+    const Prefab other = scene == Prefab::Home    ? Prefab::TutorialHome
+                         : scene == Prefab::Sales ? Prefab::TutorialSales
+                                                  : scene;
     return TransitionParameter::Instance().IsTutorialTransition && PrefabRegister::Has(other) ? other : scene;
 }
 
@@ -57,7 +59,8 @@ void SceneTransitionManager::Open(Prefab scene) {
 }
 
 template <class Effect = TransitionEffect> static Effect* cover(const char* name) {
-    return Templates::make<Effect>(QString("ui/templates/%1.qml").arg(name), GlobalCanvas::Instance()->_overlayContainer);
+    return Templates::make<Effect>(QString("ui/templates/%1.qml").arg(name),
+                                   GlobalCanvas::Instance()->_overlayContainer);
 }
 
 void SceneTransitionManager::TransitionToScene(Prefab scene) { transition(scene, cover("Loading"), 0.3, 0.3); }
@@ -67,7 +70,8 @@ void SceneTransitionManager::TransitionToSales(TransitionSales sales) {
     TransitionToScene(Prefab::Sales);
 }
 
-void SceneTransitionManager::TransitionToHomeWithChangeDay(TransitionHome home, const DayShown& current, const DayShown& next) {
+void SceneTransitionManager::TransitionToHomeWithChangeDay(TransitionHome home, const DayShown& current,
+                                                           const DayShown& next) {
     auto* card = cover<LoadingChangeDay>("LoadingChangeDay");
     card->SetCurrent(current.day, current.weather, current.trend);
     card->SetNext(next.day, next.weather, next.trend);
@@ -75,7 +79,9 @@ void SceneTransitionManager::TransitionToHomeWithChangeDay(TransitionHome home, 
     transition(Prefab::Home, card, 0.3, 0.4);
 }
 
-void SceneTransitionManager::TransitionToHomeWithBlackout() { transition(Prefab::Home, cover("LoadingBlackout"), 0.3, 0.3); }
+void SceneTransitionManager::TransitionToHomeWithBlackout() {
+    transition(Prefab::Home, cover("LoadingBlackout"), 0.3, 0.3);
+}
 
 void SceneTransitionManager::TransitionToHome(TransitionHome home) {
     TransitionParameter::Instance().Home = std::move(home);
@@ -94,7 +100,8 @@ void SceneTransitionManager::downloadThen(std::function<void()> go) {
     if (_transitioning) return;
     auto& bundles = UserManager::Instance().AssetBundle;
     if (!bundles.IsNeedDownloadAssetBundle()) return go();
-    auto* screen = GlobalCanvas::MainStack()->Push<AssetDownloadViewController>(Prefab::AssetDownloadViewController, {.fullScreen = true});
+    auto* screen = GlobalCanvas::MainStack()->Push<AssetDownloadViewController>(Prefab::AssetDownloadViewController,
+                                                                                {.fullScreen = true});
     screen->OnComplete().subscribe(screen->mine, std::move(go));
     screen->SetAssetList(bundles.GetAssetListNeedToDownload());
 }

@@ -9,7 +9,8 @@ void TouchWatcher::itemChange(ItemChange change, const ItemChangeData& data) {
 }
 
 bool TouchWatcher::eventFilter(QObject*, QEvent* event) {
-    if (event->type() == QEvent::MouseButtonPress) touched(mapFromScene(static_cast<QMouseEvent*>(event)->scenePosition()));
+    if (event->type() == QEvent::MouseButtonPress)
+        touched(mapFromScene(static_cast<QMouseEvent*>(event)->scenePosition()));
     return false;
 }
 

@@ -74,8 +74,8 @@ public:
     bool IsBlocking() const { return _blocker && _blocker->isVisible(); }
 
     Stream<> OnStackPushed() const { return _onStackPushed; }
-    Stream<int> OnStackPopped() const { return _onStackPopped; }               // the count that is left
-    Stream<std::string> OnStackChanged() const { return _onStackChanged; }     // "push:A->B"
+    Stream<int> OnStackPopped() const { return _onStackPopped; }           // the count that is left
+    Stream<std::string> OnStackChanged() const { return _onStackChanged; } // "push:A->B"
     Stream<BaseView*> OnHeaderInstantiated() const { return _onHeaderInstantiated; }
 
     // Makes the screen and starts showing it. It is created when this returns and starts before its first frame, so

@@ -36,7 +36,8 @@ void StaffStandingImage::SetStaff(const std::string& assetId, const std::string&
     _faceImage->setVisible(true);
 }
 
-void StaffStandingImage::UpdateStaff(const std::string& assetId, const std::string& standing, const std::string& face) {
+void StaffStandingImage::UpdateStaff(const std::string& assetId, const std::string& standing,
+                                     const std::string& face) {
     if (assetId == _currentAssetId) UpdateFace(face);
     else LoadStaff(assetId, standing, face);
 }
@@ -45,7 +46,8 @@ void StaffStandingImage::UpdateFace(const std::string& face) {
     if (!_currentAssetId.empty()) show(_faceImage, _assetBundleLoader.GetAsset("sc_" + _currentAssetId + "_" + face));
 }
 void StaffStandingImage::UpdateBase(const std::string& standing) {
-    if (!_currentAssetId.empty()) show(_baseImage, _assetBundleLoader.GetAsset("sc_" + _currentAssetId + "_base_" + standing));
+    if (!_currentAssetId.empty())
+        show(_baseImage, _assetBundleLoader.GetAsset("sc_" + _currentAssetId + "_base_" + standing));
 }
 void StaffStandingImage::SetBaseAndFace(const Sprite& base, const Sprite& face) {
     show(_baseImage, base);

@@ -14,7 +14,8 @@ public:
     using LivingItem::LivingItem;
     Call<> PreLoad(const std::string& assetId);
     Call<> LoadStaff(std::string assetId, std::string standing = "normal", std::string face = "normal");
-    void SetStaff(const std::string& assetId, const std::string& standing, const std::string& face); // its bundle is loaded
+    void SetStaff(const std::string& assetId, const std::string& standing,
+                  const std::string& face); // its bundle is loaded
     void UpdateStaff(const std::string& assetId, const std::string& standing, const std::string& face);
     void UpdateFace(const std::string& face);
     void UpdateBase(const std::string& standing);

@@ -54,7 +54,7 @@ public:
     using TouchArea::TouchArea;
     bool interactable() const { return _interactable; }
     void setInteractable(bool interactable);
-    Stream<> OnClick() const { return _onClick; }                    // every click
+    Stream<> OnClick() const { return _onClick; }                                 // every click
     Stream<> OnClickAsObservableSingle() const { return SingleTouch(OnClick()); } // what screens listen to
     void AlertAnimation(); // shakes its head, in red: this cannot be done now
     bool alarmed() const { return _alarmed; }

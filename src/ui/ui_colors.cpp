@@ -12,7 +12,8 @@ UI_COLORS(UI_COLOR)
 
 QColor UIConstant::GetUIColor(UIColor color) {
     switch (color) {
-#define UI_COLOR(name, code) case UIColor::name: return name;
+#define UI_COLOR(name, code)                                                                                         \
+    case UIColor::name: return name;
         UI_COLORS(UI_COLOR)
 #undef UI_COLOR
     }
@@ -20,7 +21,9 @@ QColor UIConstant::GetUIColor(UIColor color) {
 }
 
 namespace {
-struct Pair { QColor fill, outline; };
+struct Pair {
+    QColor fill, outline;
+};
 
 Pair colors(EnhanceType type) {
     switch (type) {

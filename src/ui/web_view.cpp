@@ -11,8 +11,8 @@
 bool isOwnPage(const std::string& url) {
     // Not by how the address begins: "https://host.evil.example" begins with "https://host".
     const QUrl page(qt(url)), own(qt(AppEnvironment::NoticeRoot()));
-    return page.isValid() && page.scheme() == own.scheme() && page.host() == own.host() && page.port() == own.port() &&
-           page.userInfo().isEmpty() && page.path().startsWith(own.path() + "/");
+    return page.isValid() && page.scheme() == own.scheme() && page.host() == own.host() &&
+           page.port() == own.port() && page.userInfo().isEmpty() && page.path().startsWith(own.path() + "/");
 }
 
 void openInSystemBrowser(const std::string& url) {
@@ -40,7 +40,8 @@ Task<std::string> loadPage(std::string url) {
 void UIWebView::created() {
     _view = static_cast<WebPageView*>(Root);
     _view->_closeButton->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
-    if (_view->_reloadButton) _view->_reloadButton->OnClickAsObservableSingle().subscribe(mine, [this] { mine.start(load(_url)); });
+    if (_view->_reloadButton)
+        _view->_reloadButton->OnClickAsObservableSingle().subscribe(mine, [this] { mine.start(load(_url)); });
     _view->OnLink().subscribe(mine, [this](const std::string& link) {
         const std::string url = QUrl(qt(_url)).resolved(QUrl(qt(link))).toString().toStdString();
         if (isOwnPage(url)) return mine.start(load(url));

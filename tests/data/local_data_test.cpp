@@ -45,6 +45,13 @@ TEST_F(LocalFiles, ADamagedAccountIsKeptAsideAndNeverOverwritten) {
     EXPECT_EQ(files::read(account + ".damaged"), damaged);
 }
 
+TEST_F(LocalFiles, ADamagedFileCostsNobodyTheAccount) {
+    ASSERT_TRUE(AccountSave{}.InitUserAccount(mocha.Id, mocha.Password));
+    damage(3);
+    EXPECT_EQ(AccountSave::Load(), mocha);
+    EXPECT_EQ(LocalData::Load<AccountSave>("ac.mb"), mocha); // whole again
+}
+
 TEST_F(LocalFiles, ASaveThatWasCutBeforeItsLastStepIsFound) {
     ASSERT_TRUE(LocalData::Save(mocha, "ac.mb", true));
     ASSERT_EQ(std::rename(account.c_str(), (account + ".tmp").c_str()), 0);

@@ -1,12 +1,13 @@
 #include "interface.h"
+#include "ui/controls.h"
 #include "ui/effects.h"
 #include "ui/lights.h"
-#include "ui/controls.h"
 #include "ui/text.h"
 #include <cmath>
 
 namespace {
-template <class T> std::vector<T> heard(Stream<T> stream, Owner& owner, std::function<void()> act) { // what a control told
+template <class T>
+std::vector<T> heard(Stream<T> stream, Owner& owner, std::function<void()> act) { // what a control told
     auto told = std::make_shared<std::vector<T>>();
     stream.subscribe(owner, [told](const T& value) { told->push_back(value); });
     act();
@@ -16,9 +17,15 @@ template <class T> std::vector<T> heard(Stream<T> stream, Owner& owner, std::fun
 } // namespace
 
 TEST_F(Ui, ASliderTellsOnlyWhatThePlayerChanged) {
-    auto* slider = make<UISlider>("UISlider { objectName: \"slider\"; steps: true; width: 572; _maxValue: 10; _stepSize: 3 }");
+    auto* slider =
+        make<UISlider>("UISlider { objectName: \"slider\"; steps: true; width: 572; _maxValue: 10; _stepSize: 3 }");
     Owner listener;
-    struct { const char* what; std::function<void()> act; int value; std::vector<int> told; } cases[] = {
+    struct {
+        const char* what;
+        std::function<void()> act;
+        int value;
+        std::vector<int> told;
+    } cases[] = {
         {"minus at the lower end", [&] { player.tap("_minusButton"); }, 0, {}},
         {"plus", [&] { player.tap("_plusButton"); }, 3, {3}},
         {"a finger in the middle", [&] { player.touch({800 + 286, 444}); }, 5, {5}},
@@ -51,11 +58,14 @@ TEST_F(Ui, BoxesAndSwitchesTellATap) {
     for (auto* source : {"UICheckBox { text: \"A\" }", "UIToggle {}"}) {
         auto* box = make<UICheckBox>(source);
         Owner listener;
-        EXPECT_EQ(heard(box->OnValueChange(), listener, [&] {
-            box->SetValue(true);
-            player.touch({830, 430});
-            player.touch({830, 430});
-        }), (std::vector{false, true})) << source;
+        EXPECT_EQ(heard(box->OnValueChange(), listener,
+                        [&] {
+                            box->SetValue(true);
+                            player.touch({830, 430});
+                            player.touch({830, 430});
+                        }),
+                  (std::vector{false, true}))
+            << source;
         close(box);
     }
 }
@@ -66,11 +76,13 @@ TEST_F(Ui, TheChosenTabCannotBePressed) {
         Item { id: mark } })");
     Owner listener;
     tabs->SetActiveButton("Cook");
-    EXPECT_EQ(heard(tabs->OnClick(), listener, [&] {
-        player.tap("A");
-        player.tap("B");
-        player.tap("B");
-    }), std::vector<std::string>{"Seller"});
+    EXPECT_EQ(heard(tabs->OnClick(), listener,
+                    [&] {
+                        player.tap("A");
+                        player.tap("B");
+                        player.tap("B");
+                    }),
+              std::vector<std::string>{"Seller"});
     EXPECT_TRUE(tabs->GetButton("Cook")->interactable());
     EXPECT_EQ(tabs->_selectedImage->x(), 220);
     for (auto job : {StaffJobType::Cook, StaffJobType::Seller, StaffJobType::Explorer})
@@ -79,16 +91,21 @@ TEST_F(Ui, TheChosenTabCannotBePressed) {
 
 TEST_F(Ui, BarsNeverLeaveTheirRange) {
     auto* bar = make<UIProgressBar>("UIProgressBar { thresholds: [0.5, 0.2] }");
-    const struct { double rate, shown; int state; } cases[] = {
-        {0.3, 0.3, 1}, {0.5, 0.5, 0}, {0.1, 0.1, 0}, {1.7, 1, 0}, {0.2, 0.2, 1}, {NAN, 0, 1}, {-1, 0, 1}};
+    const struct {
+        double rate, shown;
+        int state;
+    } cases[] = {{0.3, 0.3, 1}, {0.5, 0.5, 0}, {0.1, 0.1, 0}, {1.7, 1, 0}, {0.2, 0.2, 1}, {NAN, 0, 1}, {-1, 0, 1}};
     for (auto& c : cases) { // below all thresholds the state stays
         bar->SetProgress(c.rate);
         EXPECT_EQ(bar->progress(), c.shown) << c.rate;
         EXPECT_EQ(bar->status(), c.state) << c.rate;
     }
     auto* numbered = make<UIProgressBarWithNumber>("UIProgressBarWithNumber {}");
-    const struct { int current, require; double shown; const char* text; } counts[] = {
-        {2, 5, 0.4, "2/5"}, {7, 5, 1, "5/5"}, {0, 0, 0, "0/0"}};
+    const struct {
+        int current, require;
+        double shown;
+        const char* text;
+    } counts[] = {{2, 5, 0.4, "2/5"}, {7, 5, 1, "5/5"}, {0, 0, 0, "0/0"}};
     for (auto& c : counts) {
         numbered->SetProgress(c.current, c.require);
         EXPECT_EQ(numbered->progress(), c.shown);

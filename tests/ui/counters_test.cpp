@@ -26,16 +26,19 @@ struct Case {
     void (*end)(Player&, ConfirmDialog*, CancelSource&);
 };
 const Case cases[] = {
-    {"the request fails", refused, [](Player& player, ConfirmDialog*, CancelSource&) {
+    {"the request fails", refused,
+     [](Player& player, ConfirmDialog*, CancelSource&) {
          player.step(0.8); // the message stands over all else
          player.tap("MessageDialogView._button");
      }},
     {"it is cancelled", never, [](Player&, ConfirmDialog*, CancelSource& cancel) { cancel.cancel(); }},
     {"its screen closes", never, [](Player&, ConfirmDialog* screen, CancelSource&) { screen->HideBase(); }},
-    {"the scene changes", never, [](Player&, ConfirmDialog*, CancelSource&) {
+    {"the scene changes", never,
+     [](Player&, ConfirmDialog*, CancelSource&) {
          SceneTransitionManager::Instance().TransitionToScene(Prefab::WidgetPage);
      }},
-    {"all screens are cleared", never, [](Player&, ConfirmDialog*, CancelSource&) { GlobalCanvas::MainStack()->Clear(); }},
+    {"all screens are cleared", never,
+     [](Player&, ConfirmDialog*, CancelSource&) { GlobalCanvas::MainStack()->Clear(); }},
 };
 } // namespace
 

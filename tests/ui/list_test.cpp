@@ -14,7 +14,8 @@ struct Numbers : ICellContainerDelegate { // a list whose cells show nothing but
 } // namespace
 
 TEST_F(Ui, ACellTellsATapFromALongPressAndFromAFingerThatWandersOff) {
-    auto* cell = make<LongTouchCell>("C.LongTouchCell { width: 300; height: 200; C.UIButton { id: inner; objectName: \"inner\"; width: 100; height: 100 } }");
+    auto* cell = make<LongTouchCell>("C.LongTouchCell { width: 300; height: 200; C.UIButton { id: inner; objectName: "
+                                     "\"inner\"; width: 100; height: 100 } }");
     cell->EnableLongTouch(true);
     cell->dataIndex = 7;
     std::string told;
@@ -35,7 +36,8 @@ TEST_F(Ui, ACellTellsATapFromALongPressAndFromAFingerThatWandersOff) {
 
 TEST_F(Ui, AGridFillsItsRowsAndHidesWhatIsLeftOver) {
     auto* grid = make<ScrollerGridCellContainer>(
-        "C.ScrollerGridCellContainer { width: 600; height: 400; _scroller: rows; _gridCount: 3; _gridCellSize: Qt.size(200, 200)\n"
+        "C.ScrollerGridCellContainer { width: 600; height: 400; _scroller: rows; _gridCount: 3; _gridCellSize: "
+        "Qt.size(200, 200)\n"
         "_cellPrefab: Component { C.SelectableCell {} } C.Scroller { id: rows; anchors.fill: parent } }");
     Numbers numbers;
     grid->Delegate = &numbers;

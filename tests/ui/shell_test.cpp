@@ -41,7 +41,8 @@ TEST_F(Ui, ASceneThatCannotLoadTellsAndLeadsToTheTitle) {
 
 TEST_F(Ui, AFullScreenCarriesThePurseWhenAsked) {
     CurrencyHeader* purse = nullptr;
-    auto made = stack->OnHeaderInstantiated().subscribe([&](BaseView* header) { purse = qobject_cast<CurrencyHeader*>(header); });
+    auto made = stack->OnHeaderInstantiated().subscribe(
+        [&](BaseView* header) { purse = qobject_cast<CurrencyHeader*>(header); });
     CreateMessage();
     EXPECT_FALSE(purse);
     stack->Push(Prefab::MessageDialog, {.currencyHeader = true, .fullScreen = true});
@@ -50,7 +51,9 @@ TEST_F(Ui, AFullScreenCarriesThePurseWhenAsked) {
     EXPECT_TRUE(player.shows("1,234,567"));
 }
 
-static Task<> watch(std::string& told) { told += co_await RewardedAdManager::Instance().ShowRewardedAdAsync(false) ? "paid " : "left "; }
+static Task<> watch(std::string& told) {
+    told += co_await RewardedAdManager::Instance().ShowRewardedAdAsync(false) ? "paid " : "left ";
+}
 
 TEST_F(Ui, AFilmPaysOnlyWhenItIsSeenToItsEnd) {
     std::string told;

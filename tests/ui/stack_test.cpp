@@ -19,7 +19,8 @@ TEST_F(Ui, AStackTellsItsChangesAndPopsWhenAHideBegins) {
     player.tap("ConfirmDialogView._ok");
     player.step(0.5);
     EXPECT_EQ(closed, int(UIDialogResult::Ok));
-    EXPECT_EQ(log, "push:->ConfirmDialog|push:ConfirmDialog->MessageDialog|pop:MessageDialog->ConfirmDialog|pop:ConfirmDialog->|");
+    EXPECT_EQ(log, "push:->ConfirmDialog|push:ConfirmDialog->MessageDialog|pop:MessageDialog->ConfirmDialog|pop:"
+                   "ConfirmDialog->|");
     EXPECT_TRUE(stack->Empty());
 }
 

@@ -41,7 +41,9 @@ TEST_F(Ui, EveryDialogAndCoverComesAndGoes) {
         player.tap(name);
         player.step(0.6);
         player.back();
-        const auto calm = [&] { return stack->Empty() && canvas->_overlayContainer->childItems().isEmpty() && EnableTouchEvent(); };
+        const auto calm = [&] {
+            return stack->Empty() && canvas->_overlayContainer->childItems().isEmpty() && EnableTouchEvent();
+        };
         for (int frame = 0; frame < 300 && !calm(); frame++) game.frames.test(1);
         EXPECT_TRUE(calm()) << name.toStdString();
         EXPECT_EQ(GlobalCanvas::counts(), GlobalCanvas::Counts()) << name.toStdString();

@@ -48,8 +48,10 @@ void HomeSceneController::SubscribeEvent() {
         CancelAutoPlaySerif();
     });
     _homeSerifController.OnPlaySerif().subscribe(mine, [this](int serif) { Model->SavePlayedSerif(serif); });
-    _homeSerifController.OnChangeStanding().subscribe(mine, [this](const std::string& standing) { View->_staffStandingImage->UpdateBase(standing); });
-    _homeSerifController.OnChangeFace().subscribe(mine, [this](const std::string& face) { View->_staffStandingImage->UpdateFace(face); });
+    _homeSerifController.OnChangeStanding().subscribe(
+        mine, [this](const std::string& standing) { View->_staffStandingImage->UpdateBase(standing); });
+    _homeSerifController.OnChangeFace().subscribe(
+        mine, [this](const std::string& face) { View->_staffStandingImage->UpdateFace(face); });
     mine.start(tick());
 
     auto* stack = GlobalCanvas::MainStack();
@@ -88,7 +90,8 @@ Task<> HomeSceneController::LoadAsync() {
     covered = false;
     if (Model->ReportData.ChangeDay) {
         AnalyticsManager::AfChangeDay();
-        if (player().Restaurant.IsUpdateMaxRestaurantLevel) AnalyticsManager::AfRestaurantLevel(player().Restaurant.MaxRestaurantLevel);
+        if (player().Restaurant.IsUpdateMaxRestaurantLevel)
+            AnalyticsManager::AfRestaurantLevel(player().Restaurant.MaxRestaurantLevel);
     }
 
     if (Model->ExploreDissolved) co_await DialogUtil::ShowExploreCancelledDialogAsync();
@@ -102,7 +105,8 @@ Task<> HomeSceneController::LoadAsync() {
 
 static void openReviewPopup() {
     auto* question = CreateConfirm();
-    question->SetMessage(TextManager::Get("ui_review_body"), TextManager::Get("ui_review_ok"), TextManager::Get("ui_review_no"));
+    question->SetMessage(TextManager::Get("ui_review_body"), TextManager::Get("ui_review_ok"),
+                         TextManager::Get("ui_review_no"));
     question->DisableBackKey = true;
     question->OnDialogClosed = [](UIDialogResult result) {
         auto* thanks = CreateMessage();
@@ -134,7 +138,8 @@ Task<> HomeSceneController::showNews() {
     AssetBundleLoader<Sprite> pictures;
     for (auto* row : popups) {
         if (!news.IsNeedShowNewsPopup(row->id, now)) continue;
-        const auto picture = co_await pictures.LoadAssetAsync(AssetBundleName::NewsPopupName(row->asset_id), row->asset_id);
+        const auto picture =
+            co_await pictures.LoadAssetAsync(AssetBundleName::NewsPopupName(row->asset_id), row->asset_id);
         if (picture.empty()) continue;
         auto* popup = GlobalCanvas::MainStack()->Push<NewsPopup>(Prefab::NewsPopup);
         popup->SetImage(picture);
@@ -160,7 +165,8 @@ void HomeSceneController::SetupHeader(CurrencyHeader* header) {
     auto& user = player();
     user.Currency.Coin().stream().subscribe(header->mine, [header](int coin) { header->UpdateCoin(coin); });
     user.Currency.Diamond().stream().subscribe(header->mine, [header](int pearl) { header->UpdatePearl(pearl); });
-    user.OnUpdateStamina().subscribe(header->mine, [header](const Stamina& stamina) { header->UpdateStamina(stamina); });
+    user.OnUpdateStamina().subscribe(header->mine,
+                                     [header](const Stamina& stamina) { header->UpdateStamina(stamina); });
     header->UpdateStamina(user.Stamina.GetStamina());
     header->OnClickPearl().subscribe(header->mine, [] { OpenShop(ShopType::Diamond); });
     header->OnClickEnergy().subscribe(header->mine, [] { OpenShop(ShopType::Stamina); });
@@ -177,14 +183,22 @@ static const std::map<HomeButtonType, std::pair<Prefab, PushOptions>>& screens()
     using enum HomeButtonType;
     const PushOptions whole{.fullScreen = true};
     static const std::map<HomeButtonType, std::pair<Prefab, PushOptions>> map{
-        {Challenge, {Prefab::ChallengeViewController, {}}}, {Shop, {Prefab::ShopViewController, {}}},
-        {Gacha, {Prefab::GachaViewController, whole}}, {Bazaar, {Prefab::BazaarViewController, {.currencyHeader = true, .fullScreen = true}}},
-        {Explore, {Prefab::ExploreViewController, whole}}, {Store, {Prefab::StoreViewController, whole}},
-        {StaffAssign, {Prefab::StaffDeckViewController, whole}}, {StaffList, {Prefab::StaffViewController, whole}},
-        {StaffPromotion, {Prefab::StaffSpiritViewController, whole}}, {StaffEquipment, {Prefab::StaffEquipmentListViewController, whole}},
-        {StaffBreakRoom, {Prefab::BreakRoomViewController, whole}}, {Tray, {Prefab::TrayViewController, {}}},
-        {HomeMenu, {Prefab::HomeMenuViewController, {}}}, {Roadmap, {Prefab::RoadmapViewController, {}}},
-        {Area, {Prefab::AreaViewController, whole}}, {StoryMenu, {Prefab::StoryMenuViewController, whole}},
+        {Challenge, {Prefab::ChallengeViewController, {}}},
+        {Shop, {Prefab::ShopViewController, {}}},
+        {Gacha, {Prefab::GachaViewController, whole}},
+        {Bazaar, {Prefab::BazaarViewController, {.currencyHeader = true, .fullScreen = true}}},
+        {Explore, {Prefab::ExploreViewController, whole}},
+        {Store, {Prefab::StoreViewController, whole}},
+        {StaffAssign, {Prefab::StaffDeckViewController, whole}},
+        {StaffList, {Prefab::StaffViewController, whole}},
+        {StaffPromotion, {Prefab::StaffSpiritViewController, whole}},
+        {StaffEquipment, {Prefab::StaffEquipmentListViewController, whole}},
+        {StaffBreakRoom, {Prefab::BreakRoomViewController, whole}},
+        {Tray, {Prefab::TrayViewController, {}}},
+        {HomeMenu, {Prefab::HomeMenuViewController, {}}},
+        {Roadmap, {Prefab::RoadmapViewController, {}}},
+        {Area, {Prefab::AreaViewController, whole}},
+        {StoryMenu, {Prefab::StoryMenuViewController, whole}},
         {CharacterRoom, {Prefab::CharacterRoomViewController, whole}}};
     return map;
 }
@@ -216,7 +230,8 @@ void HomeSceneController::Return() {
 
 void HomeSceneController::OnBackKey() {
     auto* confirm = CreateConfirm();
-    confirm->SetMessage(TextManager::Get("ui_quit_confirm"), TextManager::Get("ui_quit_ok"), TextManager::Get("ui_quit_cancel"));
+    confirm->SetMessage(TextManager::Get("ui_quit_confirm"), TextManager::Get("ui_quit_ok"),
+                        TextManager::Get("ui_quit_cancel"));
     confirm->OnDialogClosed = [](UIDialogResult result) {
         if (result == UIDialogResult::Ok) QCoreApplication::quit();
     };
@@ -240,8 +255,8 @@ void HomeSceneController::UpdateStaffSerif() {
 }
 
 bool HomeSceneController::CanAutoShowSerif() const {
-    return _homeSerifController.Selector.HasSerif() && !_autoPlayed && !_homeSerifController.IsPlaying() && !View->ShowingMenuBoard() &&
-           GlobalCanvas::MainStack()->Empty();
+    return _homeSerifController.Selector.HasSerif() && !_autoPlayed && !_homeSerifController.IsPlaying() &&
+           !View->ShowingMenuBoard() && GlobalCanvas::MainStack()->Empty();
 }
 
 Task<> HomeSceneController::AutoShowSerif(CancelToken cancel) {

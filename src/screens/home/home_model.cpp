@@ -20,8 +20,9 @@ Task<HomeModel::HomeLoadStatus> HomeModel::LoadHomeAsync() {
     auto& user = player();
     const int64_t now = DateUtil::ServerUnixTime();
     const auto home = co_await send<ApiName::HomeGet>();
-    if (home && home->now == 0) ShowErrorDialog({RequestResult::ServerError, ApiErrorCode::ResponseSchemaValidationFailed});
-    if (!home || home->now == 0) co_return HomeLoadStatus::Failed; // an empty answer is no home
+    if (home && home->now == 0)
+        ShowErrorDialog({RequestResult::ServerError, ApiErrorCode::ResponseSchemaValidationFailed});
+    if (!home || home->now == 0) co_return HomeLoadStatus::Failed;             // an empty answer is no home
     if (user.StatusInitialized) createLikeabilityReports(home->likeabilities); // before the bonds are updated
     user.UpdateByHomeGet(*home);
     if (!user.StatusInitialized) {
@@ -38,7 +39,8 @@ Task<HomeModel::HomeLoadStatus> HomeModel::LoadHomeAsync() {
     user.StaffRoom.UpdateExploreStatus(exploration->statuses);
     int lastFinish = 0; // of a new player nothing is explored yet
     for (auto& status : exploration->statuses)
-        if (auto* point = DataManager::GetExplorablePointsMaster(status.id)) lastFinish = std::max(lastFinish, point->finished_at);
+        if (auto* point = DataManager::GetExplorablePointsMaster(status.id))
+            lastFinish = std::max(lastFinish, point->finished_at);
     user.Badge.UpdateNewExploreEvent(user.User.NotificationSave.LastExploreFinishedAt, lastFinish);
 
     const auto food = co_await send<ApiName::FoodGet>();
@@ -68,7 +70,9 @@ Task<HomeModel::HomeLoadStatus> HomeModel::LoadHomeAsync() {
 void HomeModel::createLikeabilityReports(const List<Definition::LikeabilityStatus>& statuses) {
     StaffLikeLevelUpReports.clear();
     for (auto& status : statuses) {
-        const int before = LikeabilityHelper::CalcLikeability(status.character_id, player().Likeabilities.GetStatus(status.character_id).LikeValue).Level;
+        const int before = LikeabilityHelper::CalcLikeability(
+                               status.character_id, player().Likeabilities.GetStatus(status.character_id).LikeValue)
+                               .Level;
         const int after = LikeabilityHelper::CalcLikeability(status.character_id, status.likeability).Level;
         auto* staff = DataHelper::GetMinStaffMasterByCharacterId(status.character_id);
         if (after > before && staff) StaffLikeLevelUpReports.push_back({staff->id, before, after});
@@ -79,7 +83,8 @@ static float reputationRate(const RestaurantStatus& restaurant) {
     auto* level = DataManager::GetShopLevelsMaster(restaurant.RestaurantLevel);
     auto* next = level ? DataManager::GetShopLevelsMaster(level->id + 1) : nullptr;
     if (!next || next->required_reputation <= level->required_reputation) return 1;
-    return float(restaurant.RestaurantReputation - level->required_reputation) / float(next->required_reputation - level->required_reputation);
+    return float(restaurant.RestaurantReputation - level->required_reputation) /
+           float(next->required_reputation - level->required_reputation);
 }
 
 void HomeModel::updateDay(int64_t now) {
@@ -96,17 +101,21 @@ void HomeModel::updateDay(int64_t now) {
     view.ChallengeEventBannerDataList.clear();
     for (auto& event : user.ChallengeEvent.EventList()) view.ChallengeEventBannerDataList.push_back({event});
     std::ranges::sort(view.ChallengeEventBannerDataList, {}, [now](const ChallengeEventBannerData& banner) {
-        return std::pair(!banner.ChallengeEventData.IsOpen(now), -banner.ChallengeEventData.EventId()); // open ones first
+        return std::pair(!banner.ChallengeEventData.IsOpen(now),
+                         -banner.ChallengeEventData.EventId()); // open ones first
     });
 }
 
 // After a day the market opens by itself while there is something in it that the player cannot buy elsewhere yet.
 void HomeModel::checkForcedMarket() {
     auto& user = player();
-    if (!user.User.Restaurant.IsOptionEnabled(SettingOptionType::OpenBazaarAfterSales) || !_homeViewData.Bazaar.IsAvailable()) return;
+    if (!user.User.Restaurant.IsOptionEnabled(SettingOptionType::OpenBazaarAfterSales) ||
+        !_homeViewData.Bazaar.IsAvailable())
+        return;
     for (auto& goods : DataManager::Master.CalendarEventPools) {
         if (goods.calendar_event_id != _homeViewData.Bazaar.CalendarEventId) continue;
-        if (goods.unlocked_challenge_id > 0 && !user.Challenge.IsChallengeFinished(goods.unlocked_challenge_id)) continue;
+        if (goods.unlocked_challenge_id > 0 && !user.Challenge.IsChallengeFinished(goods.unlocked_challenge_id))
+            continue;
         if (!user.FoodInventory.HasEnoughStockToUnlockPurchase(goods.item_id)) {
             ForceShowBazaar = true;
             return;
@@ -115,10 +124,16 @@ void HomeModel::checkForcedMarket() {
 }
 
 static GachaEventData gachaEvent(const GachaEventsMaster& row, const Definition::GachaEvent& drawn) {
-    GachaEventData event{.EventId = row.id, .EventName = Word::GachaEvent(row.id), .BannerAsset = AssetBundleName::GachaBannerName(row.banner),
-                         .SingleCost = row.normal_single_cost, .ConsecutiveCost = row.normal_consecutive_cost,
-                         .PaidSingleCost = row.paid_single_cost, .PaidConsecutiveCost = row.paid_consecutive_cost,
-                         .StartedAt = row.started_at, .FinishedAt = row.finished_at, .Priority = row.priority,
+    GachaEventData event{.EventId = row.id,
+                         .EventName = Word::GachaEvent(row.id),
+                         .BannerAsset = AssetBundleName::GachaBannerName(row.banner),
+                         .SingleCost = row.normal_single_cost,
+                         .ConsecutiveCost = row.normal_consecutive_cost,
+                         .PaidSingleCost = row.paid_single_cost,
+                         .PaidConsecutiveCost = row.paid_consecutive_cost,
+                         .StartedAt = row.started_at,
+                         .FinishedAt = row.finished_at,
+                         .Priority = row.priority,
                          .BackGroundAsset = row.background};
     GachaDisplayedStaffData shown{.DisplayFaceAsset = row.display_face};
     if (auto* staff = row.pickup_staff_id > 0 ? DataManager::GetStaffsMaster(row.pickup_staff_id) : nullptr) {
@@ -127,12 +142,19 @@ static GachaEventData gachaEvent(const GachaEventsMaster& row, const Definition:
         event.PickupStaffSpiritItemId = staff->spirit_item_id;
         event.SingleBonusCount = row.reward_spirit_count;
         event.ConsecutiveBonusCount = row.reward_consecutive_spirit_count;
-        shown.GachaPickUpStaffInfo = {Word::StaffName(staff->id), staff->asset_id, staff->default_standing, StaffJobType(staff->job_type),
-                                      staff->country, staff->initial_rarity, skill.Name, skill.Description};
+        shown.GachaPickUpStaffInfo = {Word::StaffName(staff->id),
+                                      staff->asset_id,
+                                      staff->default_standing,
+                                      StaffJobType(staff->job_type),
+                                      staff->country,
+                                      staff->initial_rarity,
+                                      skill.Name,
+                                      skill.Description};
     }
     event.DisplayedStaffs.push_back(std::move(shown));
     event.GroupCount = {row.gacha_group_id, drawn.paid_group_single_drawn_count.value_or(0),
-                        drawn.paid_group_consecutive_drawn_count.value_or(0), row.limit_single_count, row.limit_consecutive_count};
+                        drawn.paid_group_consecutive_drawn_count.value_or(0), row.limit_single_count,
+                        row.limit_consecutive_count};
     event.GachaGuaranteeType = row.s3_last_rate >= 100                      ? GachaGuaranteeType::GuaranteeSRare
                                : row.s2_last_rate + row.s3_last_rate >= 100 ? GachaGuaranteeType::GuaranteeRare
                                                                             : GachaGuaranteeType::None;
@@ -160,7 +182,10 @@ static std::vector<UIViewData> team(const std::vector<int>& staffIds) {
             continue;
         }
         const StaffData& staff = player().StaffRoom.GetStaff(id);
-        list.push_back({.Asset = row->asset_id, .Name = Word::StaffName(id), .Rate = staff.HealthRate(), .Rarity = staff.Rarity});
+        list.push_back({.Asset = row->asset_id,
+                        .Name = Word::StaffName(id),
+                        .Rate = staff.HealthRate(),
+                        .Rarity = staff.Rarity});
     }
     return list;
 }
@@ -168,7 +193,8 @@ static std::vector<UIViewData> team(const std::vector<int>& staffIds) {
 const HomeViewData& HomeModel::GetViewData() {
     auto& user = player();
     auto& view = _homeViewData;
-    view.RewardedMovieViewData = user.GetRewardedMovieViewData(RewardedMovieType::HomeReward, DateUtil::ServerUnixTime());
+    view.RewardedMovieViewData =
+        user.GetRewardedMovieViewData(RewardedMovieType::HomeReward, DateUtil::ServerUnixTime());
     if (user.RewardedMovie.DailyHomeMovieRewardedCount >= DataManager::General().max_movie_home_count_per_day) {
         view.RewardedMovieViewData.Available = false;
         view.RewardedMovieViewData.HideButton = true;
@@ -190,7 +216,8 @@ std::vector<DecorationObjectData> HomeModel::CreateDecorationObjectDataList() co
     return list;
 }
 
-static void fillTeam(const std::vector<int>& deck, std::vector<StaffData>& staffs, std::vector<EquipmentCellData>& equipments) {
+static void fillTeam(const std::vector<int>& deck, std::vector<StaffData>& staffs,
+                     std::vector<EquipmentCellData>& equipments) {
     auto& user = player();
     for (int id : deck) {
         if (id <= 0) continue;
@@ -224,7 +251,8 @@ TransitionSales HomeModel::GetSaleParameter() const {
     day.GameSpeedMode = user.User.Restaurant.GetRestaurantSpeed();
     day.DecorationDataList = CreateDecorationObjectDataList();
     for (auto& bonus : DataManager::Master.DecorationBonuses)
-        if (bonus.target_value <= user.DecorationInventory.UnlockedDecorationCount) day.DecorationBonusIds.push_back(bonus.id);
+        if (bonus.target_value <= user.DecorationInventory.UnlockedDecorationCount)
+            day.DecorationBonusIds.push_back(bonus.id);
     return day;
 }
 

@@ -1,10 +1,10 @@
 #pragma once
 #include "api/schema/definition.h"
+#include "player/decoration_object_data.h"
 #include "player/home_report.h"
 #include "player/likeability_statuses.h"
 #include "player/transition_sales.h"
 #include "player/views/home_view_data.h"
-#include "player/decoration_object_data.h"
 #include "ui/controllers.h"
 
 class HomeModel : public BaseModel {
@@ -24,9 +24,13 @@ public:
     Task<std::optional<std::vector<GachaEventData>>> RequestGachaGet(); // nothing when it failed
 
     const HomeViewData& GetViewData(); // brought up to date
-    void UpdateViewDataGachaEvents(std::vector<GachaEventData> events) { _homeViewData.GachaEvents = std::move(events); }
+    void UpdateViewDataGachaEvents(std::vector<GachaEventData> events) {
+        _homeViewData.GachaEvents = std::move(events);
+    }
     void UpdateHomeParameter(); // publishes the present stamina
-    bool HasReport() const { return ReportData.HasReport() || !StaffLikeLevelUpReports.empty() || !LoginBonuses.empty(); }
+    bool HasReport() const {
+        return ReportData.HasReport() || !StaffLikeLevelUpReports.empty() || !LoginBonuses.empty();
+    }
     std::vector<DecorationObjectData> CreateDecorationObjectDataList() const;
     TransitionSales GetSaleParameter() const; // all but the token, the seed and the stories of the day
 

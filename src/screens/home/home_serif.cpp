@@ -8,12 +8,17 @@
 #include <QRandomGenerator>
 
 static HomeSerifData serifData(const LikeabilitySerifsMaster& row, const std::string& defaultFace) {
-    HomeSerifData data{.Id = row.id, .Type = row.type, .StandingId = row.standing_id, .Priority = row.priority, .VoiceAsset = row.voice_asset};
+    HomeSerifData data{.Id = row.id,
+                       .Type = row.type,
+                       .StandingId = row.standing_id,
+                       .Priority = row.priority,
+                       .VoiceAsset = row.voice_asset};
     if (row.face_times.empty()) data.Faces = {defaultFace};
     else {
         data.FaceTimes = row.face_times;
         data.Faces.clear();
-        for (size_t i = 0; i < row.face_times.size(); i++) data.Faces.push_back(i < row.face_ids.size() ? row.face_ids[i] : defaultFace);
+        for (size_t i = 0; i < row.face_times.size(); i++)
+            data.Faces.push_back(i < row.face_ids.size() ? row.face_ids[i] : defaultFace);
     }
     return data;
 }
@@ -24,7 +29,9 @@ bool HomeSerifSelector::IsWindowOpen(int64_t startedAt, int64_t finishedAt, int6
 }
 
 bool HomeSerifSelector::isPossible(const LikeabilitySerifsMaster& row, int64_t monthKey, int timeKey) const {
-    if (row.only_collection >= 1 || row.likeability_level > _likeLevel || !IsWindowOpen(row.started_at, row.finished_at, monthKey)) return false;
+    if (row.only_collection >= 1 || row.likeability_level > _likeLevel ||
+        !IsWindowOpen(row.started_at, row.finished_at, monthKey))
+        return false;
     switch (LikeabilitySerifType(row.type)) {
     case LikeabilitySerifType::BazaarOpen: return _isBazaarOpen;
     case LikeabilitySerifType::LowHealth: return _healthRate <= 0.2f;
@@ -36,8 +43,8 @@ bool HomeSerifSelector::isPossible(const LikeabilitySerifsMaster& row, int64_t m
     }
 }
 
-void HomeSerifSelector::UpdateData(int staffId, int likeValue, int likeLevel, bool isBazaarOpen, float healthRate, SeasonType season,
-                                   WeatherType weather, const std::vector<int>& playedSerifIds) {
+void HomeSerifSelector::UpdateData(int staffId, int likeValue, int likeLevel, bool isBazaarOpen, float healthRate,
+                                   SeasonType season, WeatherType weather, const std::vector<int>& playedSerifIds) {
     StaffId = staffId;
     LikeValue = likeValue;
     _likeLevel = likeLevel;
@@ -51,7 +58,9 @@ void HomeSerifSelector::UpdateData(int staffId, int likeValue, int likeLevel, bo
     std::vector<HomeSerifData> fresh;
     for (auto& row : DataManager::Master.LikeabilitySerifs) {
         if (row.staff_id != staffId) continue;
-        if (!isPossible(row, (now.tm_mon + 1) * 10000 + now.tm_mday * 100 + now.tm_hour, now.tm_hour * 100 + now.tm_min)) continue;
+        if (!isPossible(row, (now.tm_mon + 1) * 10000 + now.tm_mday * 100 + now.tm_hour,
+                        now.tm_hour * 100 + now.tm_min))
+            continue;
         (contains(playedSerifIds, row.id) ? _pool : fresh).push_back(serifData(row, "normal"));
     }
     std::ranges::sort(fresh, {}, [](const HomeSerifData& line) { return std::pair(-line.Priority, line.Id); });
@@ -86,8 +95,8 @@ void HomeSerifController::UpdateData(int assistantStaffId, const HomeViewData& h
     if (!row) return;
     const StaffData& staff = user.StaffRoom.GetStaff(assistantStaffId);
     const auto& bond = user.Likeabilities.GetStatus(row->character_id);
-    Selector.UpdateData(assistantStaffId, bond.LikeValue, bond.Level, home.Bazaar.IsAvailable(), staff.HealthRate(), home.Today.SeasonType,
-                        home.WeatherType, user.LikeabilitySave.PlayedSerifs);
+    Selector.UpdateData(assistantStaffId, bond.LikeValue, bond.Level, home.Bazaar.IsAvailable(), staff.HealthRate(),
+                        home.Today.SeasonType, home.WeatherType, user.LikeabilitySave.PlayedSerifs);
     _defaultStanding = row->default_standing;
     _tasks.start(load(row->asset_id));
 }
@@ -132,7 +141,8 @@ Task<> HomeSerifController::speak(HomeSerifData data, AudioClip clip, CancelToke
     _source.setClip(clip);
     _source.play();
     for (size_t cue = 0; _source.isPlaying();) {
-        if (cue < data.FaceTimes.size() && _source.time() * 1000 >= data.FaceTimes[cue]) _onChangeFace.push(data.Faces[cue++]);
+        if (cue < data.FaceTimes.size() && _source.time() * 1000 >= data.FaceTimes[cue])
+            _onChangeFace.push(data.Faces[cue++]);
         co_await nextFrame(cancel);
     }
     rest();

@@ -5,19 +5,20 @@
 #include "player/views/story_view_data.h"
 #include <deque>
 
-// Which lines are possible now: those never heard come first, by priority; then the heard ones at random, never the same
-// twice in a row.
+// Which lines are possible now: those never heard come first, by priority; then the heard ones at random, never the
+// same twice in a row.
 class HomeSerifSelector {
 public:
     int StaffId = 0, LikeValue = 0;
     int SerifCreatedHour = -1;
 
-    void UpdateData(int staffId, int likeValue, int likeLevel, bool isBazaarOpen, float healthRate, SeasonType season, WeatherType weather,
-                    const std::vector<int>& playedSerifIds);
+    void UpdateData(int staffId, int likeValue, int likeLevel, bool isBazaarOpen, float healthRate, SeasonType season,
+                    WeatherType weather, const std::vector<int>& playedSerifIds);
     bool HasSerif() const { return !_new.empty() || !_pool.empty(); }
     HomeSerifData GetNextSerifData();
 
-    static bool IsWindowOpen(int64_t startedAt, int64_t finishedAt, int64_t now); // may run over the end of year or day
+    static bool IsWindowOpen(int64_t startedAt, int64_t finishedAt,
+                             int64_t now); // may run over the end of year or day
 
 private:
     bool isPossible(const LikeabilitySerifsMaster& row, int64_t monthKey, int timeKey) const;

@@ -39,11 +39,25 @@ void HomeSubMenu::Hide() {
 const std::vector<std::pair<UIButton*, HomeButtonType>>& HomeView::buttons() const {
     using enum HomeButtonType;
     if (_buttons.empty())
-        _buttons = {{_challenge, Challenge}, {_shop, Shop}, {_gacha, Gacha}, {_bazaar, Bazaar}, {_explore, Explore},
-                    {_staff, Staff}, {_store, Store}, {_assign, StaffAssign}, {_promotion, StaffPromotion},
-                    {_characterRoom, CharacterRoom}, {_accessory, StaffEquipment}, {_list, StaffList}, {_tray, Tray},
-                    {_breakRoom, StaffBreakRoom}, {_homeMenu, HomeMenu}, {_notification, Notification},
-                    {_roadmap, Roadmap}, {_franchise, Area}, {_storyMenu, StoryMenu}};
+        _buttons = {{_challenge, Challenge},
+                    {_shop, Shop},
+                    {_gacha, Gacha},
+                    {_bazaar, Bazaar},
+                    {_explore, Explore},
+                    {_staff, Staff},
+                    {_store, Store},
+                    {_assign, StaffAssign},
+                    {_promotion, StaffPromotion},
+                    {_characterRoom, CharacterRoom},
+                    {_accessory, StaffEquipment},
+                    {_list, StaffList},
+                    {_tray, Tray},
+                    {_breakRoom, StaffBreakRoom},
+                    {_homeMenu, HomeMenu},
+                    {_notification, Notification},
+                    {_roadmap, Roadmap},
+                    {_franchise, Area},
+                    {_storyMenu, StoryMenu}};
     return _buttons;
 }
 
@@ -73,7 +87,8 @@ void HomeView::UpdateHome(const HomeViewData& data) {
     _homeSalesMenu->UpdateTeam(data.CookStaffList, data.SellerStaffList);
     _bazaar->setVisible(data.Bazaar.CalendarEventId > 0);
     if (data.Bazaar.CalendarEventId > 0)
-        _bazaar->SetBazaar(data.Bazaar.DaysUntilOpen, data.Bazaar.BazaarName, data.Bazaar.BazaarAsset, data.Bazaar.IsLimited());
+        _bazaar->SetBazaar(data.Bazaar.DaysUntilOpen, data.Bazaar.BazaarName, data.Bazaar.BazaarAsset,
+                           data.Bazaar.IsLimited());
     _explore->SetLimited(false);
     _explore->SetDaysUntilOpen(0);
     _franchise->setInteractable(data.FranchiseUnlocked);

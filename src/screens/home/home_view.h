@@ -1,14 +1,31 @@
 #pragma once
-#include "player/views/home_view_data.h"
-#include "ui/restaurant_scene.h"
 #include "engine/templates.h"
+#include "player/views/home_view_data.h"
 #include "ui/animator.h"
 #include "ui/home_plates.h"
+#include "ui/restaurant_scene.h"
 #include "ui/staff_standing.h"
 
 enum class HomeButtonType {
-    Challenge, Shop, Gacha, Bazaar, Explore, Staff, Store, StaffAssign, StaffList, StaffPromotion, StaffEquipment,
-    StaffBreakRoom, Tray, HomeMenu, Notification, Roadmap, Area, StoryMenu, CharacterRoom
+    Challenge,
+    Shop,
+    Gacha,
+    Bazaar,
+    Explore,
+    Staff,
+    Store,
+    StaffAssign,
+    StaffList,
+    StaffPromotion,
+    StaffEquipment,
+    StaffBreakRoom,
+    Tray,
+    HomeMenu,
+    Notification,
+    Roadmap,
+    Area,
+    StoryMenu,
+    CharacterRoom
 };
 
 class HomeMainButton : public UIButton { // market and exploration

@@ -26,8 +26,12 @@ void OpenNews() {
     user.Save();
 }
 void OpenTermsOfUse() { OpenWebView(AppEnvironment::TermOfUse(language()), "def_tos"); }
-void OpenMigrationGuide() { OpenWebView(AppEnvironment::LocalizedDeviceChangeGuide(language()), "ui_migration_guide"); }
-void OpenEventNotice(const std::string& noticeId) { OpenWebView(AppEnvironment::LocalizedEventNotice(language(), noticeId), "def_news"); }
+void OpenMigrationGuide() {
+    OpenWebView(AppEnvironment::LocalizedDeviceChangeGuide(language()), "ui_migration_guide");
+}
+void OpenEventNotice(const std::string& noticeId) {
+    OpenWebView(AppEnvironment::LocalizedEventNotice(language(), noticeId), "def_news");
+}
 
 void BrowserDialog::created() {
     DialogOf::created();

@@ -2,7 +2,8 @@
 #include "ui/dialogs.h"
 #include "ui/web_view.h"
 
-// The pages that several screens open. Some are drawn in the game; for others the player is asked before the browser opens.
+// The pages that several screens open. Some are drawn in the game; for others the player is asked before the browser
+// opens.
 void OpenPrivacyPolicy();
 void OpenHelp();
 void OpenSupport();

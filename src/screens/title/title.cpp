@@ -12,7 +12,8 @@
 #include <random>
 
 void TitleModel::RefreshView() {
-    _onUpdateTitle.push({UserManager::IsUserExist() ? UserManager::Instance().Account.Id : "", AppEnvironment::Version()});
+    _onUpdateTitle.push(
+        {UserManager::IsUserExist() ? UserManager::Instance().Account.Id : "", AppEnvironment::Version()});
 }
 
 // What nobody shows any more is freed before new content comes.
@@ -113,7 +114,8 @@ void TitleSceneController::SubscribeEvent() {
         Model->RequestLogin();
     });
     View->OnClickTitleMenu().subscribe(mine, [] { GlobalCanvas::MainStack()->Push(Prefab::TitleMenuDialog); });
-    Model->OnUpdateTitle().subscribe(mine, [this](const TitleViewData& data) { View->SetUserInfo(data.Version, data.UserOpenId); });
+    Model->OnUpdateTitle().subscribe(
+        mine, [this](const TitleViewData& data) { View->SetUserInfo(data.Version, data.UserOpenId); });
 }
 
 void TitleSceneController::OnStart() {

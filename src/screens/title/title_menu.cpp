@@ -10,7 +10,9 @@
 #include "ui/text.h"
 
 void TitleMenu::started() {
-    const auto opens = [this](UIButton* button, auto action) { button->OnClickAsObservableSingle().subscribe(mine, action); };
+    const auto opens = [this](UIButton* button, auto action) {
+        button->OnClickAsObservableSingle().subscribe(mine, action);
+    };
     opens(View->_close, [this] { HideBase(); });
     opens(View->_news, OpenNews);
     opens(View->_help, OpenHelp);
@@ -38,18 +40,24 @@ void TitleMenu::resetCache() {
 Task<> TitleMenu::ProcessAccountDelete() {
     auto* stack = GlobalCanvas::MainStack();
     auto& user = UserManager::Instance();
-    if (co_await stack->Push<AccountDeleteAgreementDialog>(Prefab::AccountDeleteAgreementDialog)->WaitAsync() != UIDialogResult::Ok) co_return;
+    if (co_await stack->Push<AccountDeleteAgreementDialog>(Prefab::AccountDeleteAgreementDialog)->WaitAsync() !=
+        UIDialogResult::Ok)
+        co_return;
     const std::string id = user.Account.Id;
     const auto login = co_await send<ApiName::AccountLogin>(
-        {.open_id = id, .password = user.Account.Password, .device = ApplicationStatus::ApiDeviceInfo(user.User.Profile.DeviceToken)});
+        {.open_id = id,
+         .password = user.Account.Password,
+         .device = ApplicationStatus::ApiDeviceInfo(user.User.Profile.DeviceToken)});
     if (!login) co_return;
     const auto pearls = login->virtual_currency.value_or(Definition::VirtualCurrency{});
     auto* confirm = stack->Push<AccountDeleteConfirmDialog>(Prefab::AccountDeleteConfirmDialog);
-    confirm->SetProfile(login->nickname, id, user.Restaurant.GetRestaurantLevel(), pearls.paid_amount, pearls.free_amount);
+    confirm->SetProfile(login->nickname, id, user.Restaurant.GetRestaurantLevel(), pearls.paid_amount,
+                        pearls.free_amount);
     if (co_await confirm->WaitAsync() != UIDialogResult::Ok) co_return;
     user.DeleteUser();
     auto* done = CreateMessageWithTitle();
-    done->SetMessage(TextManager::Get("def_account_delete_complete_title"), TextManager::Get("def_account_delete_complete_body"));
+    done->SetMessage(TextManager::Get("def_account_delete_complete_title"),
+                     TextManager::Get("def_account_delete_complete_body"));
     done->OnDialogClosed = [](UIDialogResult) { SceneTransitionManager::Instance().TransitionToTitle(); };
 }
 
@@ -64,7 +72,8 @@ void AccountDeleteConfirmDialog::started() {
     View->_okButton->OnClickAsObservableSingle().subscribe(mine, [this] { SetResult(UIDialogResult::Ok); });
     View->_cancelButton->OnClickAsObservableSingle().subscribe(mine, [this] { SetResult(UIDialogResult::Cancel); });
 }
-void AccountDeleteConfirmDialog::SetProfile(const std::string& userName, const std::string& userId, int restaurantLevel, int paidPearl, int freePearl) {
+void AccountDeleteConfirmDialog::SetProfile(const std::string& userName, const std::string& userId,
+                                            int restaurantLevel, int paidPearl, int freePearl) {
     setText(View->_userName, userName);
     setText(View->_userId, userId);
     setText(View->_restaurantLevel, std::to_string(restaurantLevel));

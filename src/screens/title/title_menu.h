@@ -59,7 +59,8 @@ public:
 };
 class AccountDeleteConfirmDialog : public DialogOf<AccountDeleteConfirmView, AsyncDialogBase> {
 public:
-    void SetProfile(const std::string& userName, const std::string& userId, int restaurantLevel, int paidPearl, int freePearl);
+    void SetProfile(const std::string& userName, const std::string& userId, int restaurantLevel, int paidPearl,
+                    int freePearl);
     void OnBackKey() override { SetResult(UIDialogResult::Cancel); }
 
 protected:

@@ -23,7 +23,8 @@ void TrayView::SetEmpty(bool isEmpty) {
 void TrayViewController::SubscribeEvent() {
     View->_scroller->Delegate = this;
     View->_scroller->cellInstantiated = [this](SelectableCell* cell) {
-        static_cast<TrayCell*>(cell)->OnClickReceive().subscribe(mine, [this](int index) { mine.start(Model->ReceiveMail(index)); });
+        static_cast<TrayCell*>(cell)->OnClickReceive().subscribe(
+            mine, [this](int index) { mine.start(Model->ReceiveMail(index)); });
     };
     View->_close->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
     View->_history->OnClickAsObservableSingle().subscribe(mine, [this] { mine.start(Model->LoadHistory()); });
@@ -43,8 +44,11 @@ void TrayViewController::SubscribeEvent() {
 
 void TrayViewController::CellUpdated(Scroller*, CellView* cell, int dataIndex) {
     auto& mail = Model->MailDataList[size_t(dataIndex)];
-    static_cast<TrayCell*>(cell)->SetData(mail, mail.ExpiredAt == 0 ? "" : TextManager::ReplaceWithKey(
-        "ui_time_left", "time", DateUtil::RemainingTimeFromExpiredAt(mail.ExpiredAt, true)));
+    static_cast<TrayCell*>(cell)->SetData(
+        mail, mail.ExpiredAt == 0
+                  ? ""
+                  : TextManager::ReplaceWithKey("ui_time_left", "time",
+                                                DateUtil::RemainingTimeFromExpiredAt(mail.ExpiredAt, true)));
 }
 
 void TrayHistoryDialog::created() {
@@ -59,7 +63,8 @@ void TrayHistoryDialog::SetHistories(std::vector<TrayCellData> list) {
 }
 void TrayHistoryDialog::CellUpdated(Scroller*, CellView* cell, int dataIndex) {
     auto& gift = _dataList[size_t(dataIndex)];
-    static_cast<TrayCell*>(cell)->SetData(gift, DateUtil::FormatDateTime(gift.ExpiredAt, TextManager::Get("ui_date_format")));
+    static_cast<TrayCell*>(cell)->SetData(
+        gift, DateUtil::FormatDateTime(gift.ExpiredAt, TextManager::Get("ui_date_format")));
 }
 
 QML_TYPE(TrayCell)

@@ -19,8 +19,10 @@ static std::string messageOf(int message, std::string argument) {
 }
 
 template <class Gift> static TrayCellData cellData(const Gift& gift, int64_t time) {
-    const auto item = itemView(gift.item_id.value_or(0), gift.count, gift.item_arg1.value_or(0), gift.item_arg2.value_or(0));
-    return {gift.id, Word::ItemName(item.ItemMasterId), messageOf(gift.msg_id, gift.msg_args.value_or("")), time, item};
+    const auto item =
+        itemView(gift.item_id.value_or(0), gift.count, gift.item_arg1.value_or(0), gift.item_arg2.value_or(0));
+    return {gift.id, Word::ItemName(item.ItemMasterId), messageOf(gift.msg_id, gift.msg_args.value_or("")), time,
+            item};
 }
 
 // What every present brings, whether it comes alone or with others.
