@@ -13,6 +13,8 @@ install_packages() {
   local missing
   missing=$(dpkg-query -W -f '${Package} ${db:Status-Status}\n' 2>/dev/null |
     awk 'NR == FNR { if ($2 == "installed") have[$1] = 1; next } !($1 in have)' - tools/packages)
+  # A program may have come another way, as npm does with its own Node.js; the package would clash with it.
+  missing=$(for package in $missing; do command -v "$package" >/dev/null || echo "$package"; done)
   [ -n "$missing" ] || return 0
   command -v apt-get >/dev/null || fail "These packages are missing, and there is no apt-get to install them: $(echo $missing)"
   local root=""
