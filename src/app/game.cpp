@@ -52,8 +52,8 @@ Game::Game(GameOptions options) {
     outside.connecting = [] { return Held(new ConnectingScope); };
     outside.toTitle = [] { SceneTransitionManager::Instance().TransitionToTitle(); };
     outside.systemMessage = [](std::string text, std::function<void()> closed) {
-        TransitionParameter::Instance().IsSceneLoading =
-            false; // under the cover of a loading scene nobody could close it
+        // Under the cover of a loading scene nobody could close it.
+        TransitionParameter::Instance().IsSceneLoading = false;
         auto* dialog = CreateSystemMessage();
         dialog->SetMessage(text);
         dialog->OnDialogClosed = [closed = std::move(closed)](UIDialogResult) {

@@ -3,7 +3,6 @@
 #include <QGuiApplication>
 #include <QScreen>
 #include <QTimer>
-#include <cmath>
 
 void Platform::CopyToClipboard(const std::string& contents) {
     QGuiApplication::clipboard()->setText(QString::fromStdString(contents));
@@ -12,19 +11,6 @@ void Platform::CopyToClipboard(const std::string& contents) {
 static double centimeterPerPixel() { return 2.54 / QGuiApplication::primaryScreen()->physicalDotsPerInch(); }
 double Device::PixelToCentimeter(double pixel) { return pixel * centimeterPerPixel(); }
 double Device::CentimeterToPixel(double centimeter) { return centimeter / centimeterPerPixel(); }
-
-QSize PerformanceSettings::scaled(QSize screen, int maxResolution, Side side) {
-    const double ratio =
-        std::min(1., double(maxResolution) / (side == Side::Width ? screen.width() : screen.height()));
-    return {int(std::ceil(screen.width() * ratio)), int(std::ceil(screen.height() * ratio))};
-}
-
-void PerformanceSettings::SetResolution(QQuickWindow& window, int maxResolution, Side side) {
-    const QSize size = scaled(window.size(), maxResolution, side);
-    _width = size.width();
-    _height = size.height();
-    window.resize(size);
-}
 
 static QTimer& timer() {
     static QTimer* timer = new QTimer(qApp); // ends with the application

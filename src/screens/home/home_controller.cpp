@@ -14,7 +14,6 @@
 #include "ui/news_popup.h"
 #include <QCoreApplication>
 #include <algorithm>
-#include <climits>
 #include <map>
 
 static UserManager& player() { return UserManager::Instance(); }
