@@ -14,6 +14,9 @@ PARALLEL = {
     "likeabilities": [("reward_item_ids", "reward_item_counts")],
 }
 SLOTS = {"Explore": 4, "Cook": 4, "Seller": 4, "BreakRoom": 5, "Shelf": 10}
+GIVEN = [("initial_items", "item_id"), ("explorable_points", "reward_item_ids"), ("exploration_treasure_pools", "item_id"), ("calendar_event_pools", "item_id"),
+         ("farm_levels", "candidate_item_id"), ("login_bonus_pools", "item_id"), ("currency_pools", "reward_item_id"), ("areas", "reward_item_id"),
+         ("challenges", "challenge_reward_values"), ("roadmaps", "roadmap_reward_values"), ("likeabilities", "reward_item_ids")]
 NEEDED = {"general": [1], "general_client": [1], "shop_order_parameters": [1], "items": [1, 2, 3, 22], "staffs": [1], "calendars": [1]}
 
 
@@ -34,6 +37,7 @@ def check(made):
     draws(made)
     equipment(made)
     slots(made)
+    ways(made)
     for row, line in lines(made, "challenge_events"):
         for language in ("ja", "en") if row["notice_url"] else ():
             if not (CONTENT / f"pages/{language}/event/{row['notice_url']}.html").exists():
@@ -87,3 +91,25 @@ def slots(made):
         opened = [line for row, line in lines(made, "unlocked_conditions") if row["condition_type"] == enums()["UnlockedConditionType"][kind]]
         if len(opened) >= most:
             raise opened[-1].fault(f"there are {most} places of this kind, and one must be free from the start")
+
+
+def ways(made):
+    """Whatever the game asks for can be had, and whatever it gives can be used."""
+    kinds = {row["id"]: row["type"] for row in made["items"]}
+    got = {cell for table, column in GIVEN for row in made[table] for cell in (row[column] if isinstance(row[column], list) else [row[column]])}
+    got |= {row["item_id"] for row in made["foods"] if row["from_beginning"]}
+    while True:  # a recipe is found by selling its parts
+        found = {row["produced_item_id"] for row in made["food_recipes"] if {row["item_id1"], row["item_id2"], row["item_id3"]} <= got | {0}} - got
+        if not found:
+            break
+        got |= found
+    for table, column in ("foods", "item_id"), ("areas", "unlocked_item_id"), *((("decorations", f"material_id{n}")) for n in (1, 2, 3)):
+        for row, line in lines(made, table):
+            if row[column] and row[column] not in got:
+                raise line.fault(f"{table} {row['id']}: there is no way to get the item {row[column]}")
+    tickets = {enums()["ItemType"][name] for name in ("GachaTicket", "SpecialGachaTicket")}  # no screen takes them
+    for table, column in GIVEN:
+        for row, line in lines(made, table):
+            for cell in row[column] if isinstance(row[column], list) else [row[column]]:
+                if kinds.get(cell) in tickets:
+                    raise line.fault(f"{table} {row['id']} gives the item {cell}, which nobody can use")

@@ -154,7 +154,7 @@ def load():
     words = words_of(made, common)
     for key in sorted(words.keys() & common.keys()):
         raise Fault(f"content/texts: {key} stands in a table, too")
-    told, lines = stories.read(made)
+    told, lines = stories.read(made, common)
     return made, {**words, **common, **lines}, told
 
 

@@ -66,9 +66,13 @@ def wanted():
     for row, line in each("scenario_main_chapters"):
         yield Wanted("story_main_thumbnail", row["thumbnail"], "", english(line))
         yield Wanted(f"bg_{row['background']}", row["background"], "", "a place")
-    for place in sorted({action["StringValue"] for story in told.values() for page in story["StoryRecords"] for action in page["Actions"]
-                         if action["Command"] == stories.BACKGROUND}):
-        yield Wanted(f"bg_{place}", place, "", "a place of the stories")
+    for command, one in sorted({(action["Command"], action.get("StringValue") or action.get("BaseAsset"))
+                                for story in told.values() for page in story["StoryRecords"] for action in page["Actions"]
+                                if action["Command"] in (stories.BACKGROUND, stories.PICTURE, stories.PHOTO)}):  # fmt: skip
+        if command == stories.BACKGROUND:
+            yield Wanted(f"bg_{one}", one, "", "a place of the stories")
+        else:
+            yield Wanted("scenario_display", one, one if command == stories.PICTURE else "", "stands in the middle of a story")
     for row, line in each("login_bonuses"):
         yield Wanted(f"bg_login_bonus_{row['bg_name']}", f"login_bonus_{row['bg_name']}", "", "calendar of treats")
     for row, line in each("news_popups"):

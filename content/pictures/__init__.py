@@ -6,7 +6,9 @@
     builtin/pictures/sprite/<name>.png        what the game chooses by a value (sprites.py)
     builtin/pictures/bg/<name>.png            backgrounds of the interface; the home room and the hall of the sales
                                               day in six seasons (restaurant_1, hall_1), what stands at the edges of
-                                              the hall (season_1_left, season_1_right), what lies over it (rain)
+                                              the hall (season_1_left, season_1_right), what lies over it (rain,
+                                              panes_evening), a closed counter (fence), steam (puff). The hall and its
+                                              light (light_morning, light_evening) are 2560 x 1480, from (-320, -180)
     builtin/pictures/cast/<id>[-face].png     the cast, for screens that need no bundle
     builtin/pictures/draw/<name>.png          the show of a draw (draws.py)
     builtin/pictures/logo.png
@@ -27,14 +29,14 @@ from .cast import BY_ASSET, GUESTS, MEMBERS, STAFF, figures, portraits
 
 OWN = {f"mark-{name}" for name in signs.SIGNS} | set(signs.OWN)
 BACKGROUNDS = "interior_day interior_evening title street_day street_evening kitchen hall map pantry".split()
-BACKGROUNDS += [f"{room}_{season}" for room in ("restaurant", "hall") for season in range(1, 7)]
+BACKGROUNDS += [f"restaurant_{season}" for season in range(1, 7)]
 STORIES = "restaurant_day restaurant_evening restaurant_night kitchen staff_room street_day street_evening".split()
 STORIES += ["square", "dream", "break_room", "collection_room", *(f"country_{i}" for i in range(1, 7))]
-GOODS = "food_icon", "equipment_icon", "item_icon", "exterior", "calendar_icon", "shop"
+GOODS = "food_icon", "equipment_icon", "item_icon", "exterior", "calendar_icon", "shop", "scenario_display"
 
 
-def job(name, files, draw, *args):
-    return Job(f"pictures/{name}", [CONTENT / "package-lock.json"], files, draw, args)
+def job(name, files, draw, *args, needs=()):
+    return Job(f"pictures/{name}", [CONTENT / "package-lock.json", *needs], files, draw, args)
 
 
 def interface(folder):
@@ -51,8 +53,11 @@ def interface(folder):
         yield job(f"sprite/{name}", [folder / f"sprite/{one}.png" for one in sorted(some)], sprites.draw)
     for name in BACKGROUNDS:
         yield job(f"bg/{name}", [folder / f"bg/{name}.png"], scenery.draw, name)
-    pieces = [folder / f"bg/season_{i}_{side}.png" for i in range(1, 7) for side in ("left", "right")]
-    yield job("bg/pieces", [*pieces, folder / "bg/rain.png"], scenery.draw_pieces)
+    for name in scenery.HALL:
+        yield job(f"bg/{name}", [folder / f"bg/{name}.png"], scenery.draw_hall, name)
+    pieces = [f"season_{i}_{side}" for i in range(1, 7) for side in ("left", "right")]
+    pieces += "rain", "panes_evening", "fence", "puff"
+    yield job("bg/pieces", [folder / f"bg/{name}.png" for name in pieces], scenery.draw_pieces)
     for m in MEMBERS:
         files = [folder / f"cast/{m['id']}{kind}.png" for kind in ("", "-face")]
         yield job(f"cast/{m['id']}/interface", files, portraits.draw_interface, m)
@@ -70,7 +75,7 @@ def cast(assets):
         yield job(f"cast/{name}/icons", [f"{icon}_icon.png", f"{icon}_face_icon.png"], portraits.draw_icons, m)
     for m in STAFF + GUESTS:
         files = [assets / f"sd_{m['asset'].lower()}/{m['asset']}.{kind}" for kind in ("png", "json")]
-        yield job(f"figure/{m['id']}", files, figures.draw, m)
+        yield job(f"figure/{m['id']}", files, figures.draw, m, needs=[figures.FILE])
 
 
 def place(file, name, *args):
@@ -90,7 +95,9 @@ def tables(assets):
     things = {}
     for one in dict.fromkeys(wanted()):
         kind, file = one.bundle, assets / one.bundle / f"{one.name}.png"
-        if kind in GOODS:
+        if kind == "scenario_display" and not one.icon:
+            yield place(file, one.name.removeprefix("photo_"), 0.3, 24)
+        elif kind in GOODS:
             things.setdefault((kind, crc32(one.name.encode()) % 6), {})[one.name] = (one.name, one.icon, one.shows)
         elif kind == "explorable_point":
             yield place(file, f"wild_{one.name.rsplit('_', 1)[1]}", 0.5, 34)

@@ -61,6 +61,22 @@ BANNERS = {
         "restaurant_day", (150, 180, 1040), [("yuzu", "blush", 680, 56, 0.46), ("rusk", "surprise", 850, 60, 0.44, True)],
         [("sun", 540, 18, 96)], "#d98a2c",
     ),
+    "banner_after_you": Banner(
+        "street_day", (440, 240, 1040), [("mochi", "worry", 660, 56, 0.44), ("rusk", "smile", 830, 60, 0.44, True)],
+        [("teacup-without-handle", 520, 170, 100)], "#6a5aa8",
+    ),
+    "banner_lanterns": Banner(
+        "country_5", (440, 240, 1040), [("chai", "smile", 660, 56, 0.44), ("goma", "normal", 840, 56, 0.42, True)],
+        [("red-paper-lantern", 510, 20, 96), ("moon-cake", 530, 186, 84)], "#4a3a7a",
+    ),
+    "after_you": Banner(
+        "street_day", (240, 120, 1440), [("mochi", "worry", 300, 120, 0.52), ("yuzu", "normal", 690, 120, 0.52, True)],
+        [("teacup-without-handle", 430, 390, 120)], **ART,
+    ),
+    "lanterns": Banner(
+        "country_5", (240, 120, 1440), [("goma", "delicious", 300, 120, 0.52), ("chai", "smile", 690, 120, 0.52, True)],
+        [("red-paper-lantern", 60, 30, 120), ("moon-cake", 430, 390, 120)], **ART,
+    ),
     "blossom": Banner(
         "country_4", (240, 100, 1440), [("wasabi", "smile", 280, 130, 0.52), ("momo", "delicious", 700, 130, 0.52, True)],
         [("cherry-blossom", 40, 30, 110), ("basket", 430, 380, 130), ("cherry-blossom", 820, 40, 80)], **ART,

@@ -36,12 +36,16 @@ PLACES = {
     "stage": stage,
     "map": partial(area, data=atlas.LARGE[0]),
     **{f"restaurant_{i}": partial(restaurant.home, season=i) for i in range(1, 7)},
-    **{f"hall_{i}": partial(restaurant.hall, season=i) for i in range(1, 7)},
     **{f"country_{i}": draw for i, draw in enumerate(countries.COUNTRIES, 1)},
     **{f"wild_{i}": draw for i, draw in enumerate(wilds.WILDS, 1)},
     **{f"road_{name}": draw for name, draw in roads.ROADS.items()},
     **{f"large_{i}": partial(area, data=data) for i, data in enumerate(atlas.LARGE, 1)},
     **{f"small_{i}": partial(town, data=atlas.TOWNS[country - 1]) for i, country in enumerate(AREAS, 1)},
+}
+HALL = {
+    **{f"hall_{i}": partial(restaurant.hall, season=i) for i in range(1, 7)},
+    "light_morning": restaurant.morning_light,
+    "light_evening": restaurant.evening_light,
 }
 
 
@@ -49,8 +53,12 @@ def draw(inputs, outputs, name, zoom=1, corner=0):
     render([(place(PLACES[name], zoom=zoom, corner=corner), outputs[0])])
 
 
+def draw_hall(inputs, outputs, name):
+    render([(place(HALL[name], **restaurant.ROOMY), outputs[0])])
+
+
 def draw_pieces(inputs, outputs):
-    """What lies over the hall: the pieces at its edges, left and right for each season, and the rain."""
+    """What the hall shows at times: the pieces at its edges, left and right for each season, then the others."""
     pictures = []
     for season in range(1, 7):
         for mirror in ("", "translate(300,0) scale(-1,1)"):
@@ -58,4 +66,6 @@ def draw_pieces(inputs, outputs):
             with p.group(mirror):
                 restaurant.season_piece(p, season)
             pictures.append(p)
-    render(zip([*pictures, place(restaurant.rain)], outputs))
+    pictures += [place(restaurant.rain), place(restaurant.evening_panes)]
+    pictures += [place(restaurant.fence, width=380, height=250), place(restaurant.puff, width=96, height=96)]
+    render(zip(pictures, outputs))

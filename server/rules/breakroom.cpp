@@ -108,6 +108,10 @@ RULE(BreakroomUnlock) {
 }
 
 List<int> restOneDay(Player& player) {
+    // Everybody sleeps at home, too, if not as well: a team that never rests gets slow, but never stops for good.
+    for (auto& staff : player.staffs)
+        if (staff.level > 0 && !contains(player.breakroom.beds, staff.id.value_or(0)))
+            staff.hp = std::min(staff.max_hp, staff.hp + recoveredADay() / 8);
     restOnce(player);
     List<int> well{};
     for (int& id : player.breakroom.beds)

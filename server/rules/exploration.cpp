@@ -158,8 +158,12 @@ static void giveFind(Player& player, int point, int item, int pieces, OriginType
 }
 
 // Each frame of a point's reward pool is a chance for one of its finds; the better the team, the better the chance.
-static void bringFinds(Player& player, const ExplorablePointsMaster& point, int fit,
+static void bringFinds(Player& player, const ExplorablePointsMaster& point, int fit, const List<int>& team,
                        List<Definition::ExplorationReward>& rewards) {
+    using enum SkillType;
+    const auto skills = [&](SkillType type) { return exploreSkills(player, team, point.id, type); };
+    const float more[] = {0, skills(ExploreDropBoost2), skills(ExploreDropBoost3), skills(ExploreDropBoost4)};
+    const float all = skills(ExploreDropBoostAll), twice = skills(ExploreDoubleDrop);
     const auto& general = DataManager::General();
     const int pieces[] = {general.exploration_reward_count1, general.exploration_reward_count2,
                           general.exploration_reward_count3, general.exploration_reward_count4};
@@ -169,9 +173,12 @@ static void bringFinds(Player& player, const ExplorablePointsMaster& point, int 
             if (row.reward_pool_id == point.reward_rate_pool_id && row.frame_number == frame &&
                 row.required_x_percentage <= fit)
                 if (!best || row.required_x_percentage > best->required_x_percentage) best = &row;
-        if (!best || !succeeds(best->dropped_percentage, 100)) continue;
+        const float chance = best ? float(best->dropped_percentage) * 100 * (1 + all + more[frame - 1]) : 0;
+        if (!succeeds(int64_t(chance), 10000)) continue;
         const int item = point.reward_item_ids[size_t(randomBelow(int64_t(point.reward_item_ids.size())))];
-        giveFind(player, point.id, item, std::max(1, pieces[frame - 1]), OriginType::ExplorationReward, rewards);
+        const int times = succeeds(int64_t(twice * 10000), 10000) ? 2 : 1;
+        giveFind(player, point.id, item, times * std::max(1, pieces[frame - 1]), OriginType::ExplorationReward,
+                 rewards);
     }
 }
 
@@ -182,8 +189,11 @@ void returnExplorations(Player& player, Response::RestaurantFinish& report) {
         disband(player, team.point);
         if (!point) continue;
         auto status = statusOf(player, team.point, &team);
-        bringFinds(player, *point, fitness(*point, status.explorers), report.exploration_rewards);
-        if (succeeds(point->treasure_rate, 100)) {
+        const auto skills = [&](SkillType type) { return exploreSkills(player, team.staffs, team.point, type); };
+        bringFinds(player, *point, fitness(*point, status.explorers), team.staffs, report.exploration_rewards);
+        const float luck = float(point->treasure_rate) * 100 * (1 + skills(SkillType::ExploreTreasureBoost));
+        const float tiring = std::max(0.f, 1 - skills(SkillType::ExploreReduceDamage));
+        if (succeeds(int64_t(luck), 10000)) {
             const Treasure& treasure =
                 player.exploration.treasures.emplace_back(Treasure{team.point, randomText(24)});
             report.treasure_tokens.push_back({.exploration_id = team.point, .token = treasure.token});
@@ -191,7 +201,7 @@ void returnExplorations(Player& player, Response::RestaurantFinish& report) {
         bool fit = true;
         for (int id : team.staffs)
             if (auto* staff = id > 0 ? staffOf(player, id) : nullptr) {
-                staff->hp = std::max(0, staff->hp - (point->required_hp + 1) / 2);
+                staff->hp = std::max(0, staff->hp - int(float((point->required_hp + 1) / 2) * tiring));
                 fit &= staff->hp >= point->required_hp;
             }
         team = {.point = team.point, .staffs = team.staffs, .again = team.again && fit && isOpen(player, *point)};

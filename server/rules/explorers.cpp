@@ -52,3 +52,11 @@ Definition::ExplorerStatus explorer(const Player& player, int staffId, int point
     status.power = enhanced(AbilityType::Power, parameters->power);
     return status;
 }
+
+float exploreSkills(const Player& player, const List<int>& team, int point, SkillType type) {
+    float sum = 0;
+    for (int member : team)
+        for (auto& skill : workingSkills(player, member, point))
+            if (skill.SkillType == type) sum += skill.EffectRate;
+    return sum;
+}

@@ -1,5 +1,6 @@
 #include "controls.h"
 #include "text.h"
+#include <QtQuick/private/qquickitem_p.h>
 #include <algorithm>
 #include <cmath>
 
@@ -103,7 +104,7 @@ void UIButtonGroup::created() {
     std::function<void(QQuickItem*)> collect = [&](QQuickItem* item) {
         if (auto* button = qobject_cast<UIButton*>(item)) _buttons.push_back(button);
         for (auto* child : item->childItems())
-            if (child->isVisible()) collect(child);
+            if (QQuickItemPrivate::get(child)->explicitVisible) collect(child);
     };
     collect(this);
     for (auto* button : _buttons) {

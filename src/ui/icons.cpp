@@ -63,7 +63,7 @@ void UITypeIcon::show(const std::string& letter, const QColor& colour, const QCo
 }
 void UITypeIcon::SetFoodCategory(FoodCategory category) {
     setVisible(int(category) != 0);
-    if (isVisible())
+    if (int(category) != 0)
         show(Word::FoodCategoryLetter(category), ColorHelper::GetFoodCategoryColor(category),
              ColorHelper::GetFoodCategoryOutlineColor(category));
 }

@@ -3,6 +3,7 @@
 #include "engine/templates.h"
 #include <algorithm>
 #include <cmath>
+#include <ranges>
 
 void SelectableCell::created() {
     SetSelect(false);
@@ -96,7 +97,7 @@ CellView* Scroller::take(QQmlComponent* prefab) {
 }
 
 void Scroller::ReloadData(double normalizedPosition) {
-    for (auto& [index, cell] : std::exchange(_shown, {})) {
+    for (auto& [index, cell] : std::exchange(_shown, {}) | std::views::reverse) {
         cell->setVisible(false);
         _spare[_kind[cell]].push_back(cell);
     }

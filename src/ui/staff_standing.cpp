@@ -38,8 +38,9 @@ void StaffStandingImage::SetStaff(const std::string& assetId, const std::string&
 
 void StaffStandingImage::UpdateStaff(const std::string& assetId, const std::string& standing,
                                      const std::string& face) {
-    if (assetId == _currentAssetId) UpdateFace(face);
-    else LoadStaff(assetId, standing, face);
+    if (assetId != _currentAssetId) return (void)LoadStaff(assetId, standing, face);
+    ++_request; // nobody who is still loading comes after
+    UpdateFace(face);
 }
 
 void StaffStandingImage::UpdateFace(const std::string& face) {

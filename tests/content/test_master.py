@@ -25,6 +25,24 @@ MISTAKES = [
     ("texts/shop.tsv", "en", "Tenth draw, ${count}", "shop.tsv:{line}: ui_gacha_probability_last has other places"),
 ]
 
+# Directions and lines of a story in which Mocha stands in the kitchen, and what the complaint must say.
+STORY_MISTAKES = [
+    ("[sings mocha]", 'nobody knows how to "sings"'),
+    ("[scene kitchn]", 'there is no place "kitchn"'),
+    ("[scene kitchen, ran]", 'a scene has no "ran"'),
+    ("[sound bel]", 'there is no sound "bel"'),
+    ("[dish stone soup]", 'there is no dish "stone soup"'),
+    ("[picture cookies]", 'the picture set has no "cookies"'),
+    ("[fades mocha]", "missing a required argument: 'percent'"),
+    ("[moves mocha, left]", '"left" is no number'),
+    ("[hops yuzu]", "yuzu is not there"),
+    ("[away]", "there is nothing in the middle"),
+    ("[light]", "it is light already"),
+    ("mocha | hungry | はい。 | Yes.", 'there is no face "hungry"'),
+    ("the moon | outside | はい。 | Yes.", 'nobody is called "the moon"'),
+    ("mocha | smile | はい。", "a line has a speaker, a face, Japanese and English"),
+]
+
 
 def broken(sheet, column, cell):
     """The lines of a sheet as they are, but with one cell of the last line changed."""
@@ -66,6 +84,24 @@ class Mistakes(unittest.TestCase):
                 with broken(sheet, column, cell), self.assertRaises(Fault) as found:
                     rows.load()
                 self.assertIn(complaint.format(line=number), str(found.exception))
+
+    def test_each_mistake_of_a_story_is_found(self):
+        made, words, _ = rows.load()
+        line = sheets.Line()
+        line.place = "content/stories/soup.txt:7"
+        for text, complaint in STORY_MISTAKES:
+            story = stories.Story(10999, made, words)
+            stories.tell(story, "[scene kitchen]", line)
+            stories.tell(story, "mocha | smile | はい。 | Yes.", line)
+            with self.subTest(text=text), self.assertRaises(Fault) as found:
+                stories.tell(story, text, line)
+            self.assertIn(f"{line.place}: ", str(found.exception))
+            self.assertIn(complaint, str(found.exception))
+
+    def test_stories_use_all_that_the_stage_can_do(self):
+        _, _, told = rows.load()
+        used = {action["Command"] for story in told.values() for page in story["StoryRecords"] for action in page["Actions"]}
+        self.assertEqual({*range(1, 31)} - {17}, used)
 
 
 if __name__ == "__main__":

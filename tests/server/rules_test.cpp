@@ -92,7 +92,7 @@ TEST(Rules, BookASalesDayOnce) {
     EXPECT_TRUE(home.restaurant_token.empty());
     EXPECT_EQ(home.total_day, 2);
     EXPECT_EQ(home.weather, report.weather);
-    EXPECT_EQ(home.staffs.at(0).hp, 60);
+    EXPECT_EQ(home.staffs.at(0).hp, 65); // a night at home
     EXPECT_EQ(home.staffs.at(2).shift, 0);
 
     const List<Definition::TreasureToken> found = report.treasure_tokens;

@@ -33,8 +33,8 @@ std::pair<int, std::string> runServer(const std::vector<std::string>& options) {
     return {WEXITSTATUS(status), said};
 }
 
-Server::Server(std::vector<std::string> o) : options(std::move(o)) {
-    makeContent(folder / "content");
+Server::Server(std::vector<std::string> o, std::filesystem::path c) : content(std::move(c)), options(std::move(o)) {
+    if (content.empty()) makeContent(content = folder / "content");
     start();
 }
 
@@ -45,7 +45,7 @@ void Server::start() {
     if (pipe(ends)) throw std::runtime_error("no pipe");
     auto all = options;
     all.insert(all.end(),
-               {"--with-parent", "--data", (folder / "data").string(), "--content", (folder / "content").string()});
+               {"--with-parent", "--data", (folder / "data").string(), "--content", content.string()});
     _process = launch(all, ends[1], false);
     close(ends[1]);
     firstLine.clear();

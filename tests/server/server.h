@@ -18,7 +18,8 @@ struct Heard {
 
 class Server {
 public:
-    explicit Server(std::vector<std::string> options = {"--test"});
+    // `content`: what the content builder made; none: a small one of the tests' own.
+    explicit Server(std::vector<std::string> options = {"--test"}, std::filesystem::path content = {});
     ~Server();
     void start();
     void kill(); // at once, as a power cut would
@@ -43,7 +44,7 @@ public:
     Response::AccountRegister enter(); // registers and logs in
 
     TemporaryFolder temporary;
-    std::filesystem::path folder = temporary.path;
+    std::filesystem::path folder = temporary.path, content;
     std::vector<std::string> options;
     std::string firstLine;
     int port = 0;

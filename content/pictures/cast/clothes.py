@@ -146,8 +146,119 @@ def bow(p, m):
     p.ellipse(0, -348, 13, 14, light(colour, 0.12), **p.lit(SMALL))
 
 
+# ---- these look the same from both sides
+def jumper(p, m):
+    p.form(TORSO, m["cloth"])
+    with p.on_torso():
+        p.line("M-150 -122Q0 -104 150 -122", light(m["cloth"], 0.35), 20)
+
+
+def stripes(p, m):
+    with p.on_torso():
+        rows = "".join(f"M-150 {y}Q0 {y + 18} 150 {y}" for y in range(-370, -100, 44))
+        p.line(rows, m["print"], 17, opacity=0.9)
+
+
+def checks(p, m):
+    with p.on_torso():
+        rows = "".join(f"M-150 {y}Q0 {y + 18} 150 {y}" for y in range(-360, -100, 62))
+        p.line(rows + "".join(f"M{x} -410L{x * 1.25} -100" for x in (-93, -31, 31, 93)), m["print"], 22, opacity=0.55)
+
+
+def spots(p, m):
+    with p.on_torso():
+        rows = enumerate((-331, -276, -221, -166))
+        p.dots([(x + i % 2 * 28, y) for i, y in rows for x in (-126, -70, -14, 42, 98)], 11, m["print"])
+
+
+def one(p, m):
+    """Twins wear their number, as on dice."""
+    p.dots([(0, -236)], 32, m["print"])
+
+
+def two(p, m):
+    p.dots([(-44, -268), (44, -204)], 32, m["print"])
+
+
+def skirt(p, m):
+    hem = "M-122 -236Q0 -214 122 -236C150 -170 166 -110 172 -62Q0 -34 -172 -62C-166 -110 -150 -170 -122 -236Z"
+    p.form(hem, m["skirt"])
+    p.line("M-158 -92Q0 -64 158 -92", light(m["skirt"], 0.55), 11)
+
+
+# ---- these are seen from behind
+def shawl(p, m):
+    edge = "M-126 -392C-40 -420 40 -420 126 -392C140 -350 142 -320 138 -296L0 -142L-138 -296"
+    p.form(edge + "C-142 -320 -140 -350 -126 -392Z", m["wrap"])
+    p.line("M-120 -306L0 -172L120 -306", light(m["wrap"], 0.6), 11)
+    p.dots([(0, -250), (-52, -306), (52, -306)], 15, light(m["wrap"], 0.6))
+
+
+def cape(p, m):
+    edge = "M-110 -396C-40 -410 40 -410 110 -396C150 -300 172 -170 180 -70Q90 -40 0 -62Q-90 -40 -180 -70"
+    p.form(edge + "C-172 -170 -150 -300 -110 -396Z", m["wrap"])
+    p.line("M-60 -330Q-84 -190 -92 -80M60 -330Q84 -190 92 -80", dark(m["wrap"], 0.3), 7, opacity=0.5)
+
+
+def satchel(p, m):
+    p.form(tube((-104, -390), (0, -300), (110, -190), 22, 22), "#8a5530", SMALL)
+    p.rect(-14, -236, 150, 112, 20, "#b9743f", **p.lit(MIDDLE))
+    p.rect(16, -214, 90, 62, 8, "#fffaf0", **p.lit(SMALL))
+    p.line("M18 -210L61 -178L104 -210", "#d98a6a", 7)
+    p.dots([(61, -176)], 11, "#e0344c")
+
+
+def creel(p, m):
+    """A basket, and dinner."""
+    p.form(straps((84, -396), (104, -330), (90, -250), 20), "#8a5530", SMALL)
+    p.form("M-98 -232Q0 -216 98 -232L82 -118Q0 -98 -82 -118Z", "#d99a4e", MIDDLE)
+    weave = "M-92 -188Q0 -170 92 -188M-86 -152Q0 -134 86 -152M-48 -218L-40 -112M0 -218L0 -106M48 -218L40 -112"
+    p.line(weave, "#9a5f2c", 7)
+    with p.group("translate(0 -250) rotate(-6) scale(6) translate(-16 -16)"):
+        p.symbol("fish")
+
+
+def carried(p, m):
+    """A picture of the set on the back: a guitar, a toy."""
+    icon, size, turn = m["carries"]
+    p.form(tube((-100, -392), (0, -310), (112, -180), 20, 20), dark(m["cloth"], 0.5), SMALL)
+    with p.group(f"translate(0 -236) rotate({turn}) scale({size / 32:.2f}) translate(-16 -16)"):
+        p.symbol(icon)
+
+
+def braces(p, m):
+    with p.on_torso():
+        low = tube((0, -270), (0, -200), (0, -100), 26, 26)
+        p.form(straps((74, -402), (40, -320), (0, -262), 24) + low, m["accent"], SMALL)
+
+
+# ---- their front
+def shawl_front(p, m):
+    edge = "M0 -286C30 -320 84 -360 104 -400L128 -380C144 -340 142 -310 134 -286C90 -268 40 -262 0 -286Z"
+    p.form(pair(edge), m["wrap"])
+    p.ellipse(0, -288, 20, 20, GOLD, **p.lit(SMALL))
+
+
+def cape_front(p, m):
+    p.form(pair("M60 -402L116 -392C134 -340 142 -300 146 -262C120 -300 84 -350 60 -402Z"), m["wrap"], MIDDLE)
+    p.ellipse(0, -352, 18, 18, GOLD, **p.lit(SMALL))
+
+
+def strap_front(p, m):
+    p.form(tube((96, -392), (10, -300), (-112, -190), 20, 20), "#8a5530", SMALL)
+
+
+def braces_front(p, m):
+    with p.on_torso():
+        p.form(straps((74, -402), (66, -300), (62, -90), 24), m["accent"], SMALL)
+
+
+BOTH = {piece.__name__: piece for piece in (jumper, stripes, checks, spots, one, two, skirt)}
+BEHIND = {piece.__name__: piece for piece in (braces, shawl, cape, satchel, creel, carried)}
+FRONTS = dict(braces=braces_front, shawl=shawl_front, cape=cape_front, satchel=strap_front, carried=strap_front)
+FRONTS["creel"] = backpack
 PIECES = backpack, shirt, jacket, vest, coat, tunic, happi, bib, overalls, gown, apron, scarf, muffler, tie, bow
-WEAR = {piece.__name__: piece for piece in PIECES}
+WEAR = {piece.__name__: piece for piece in PIECES} | BOTH | FRONTS
 
 
 def wears(m, *names):
@@ -182,6 +293,9 @@ def back(p, m):
     accent = m["accent"]
     strings = m.get("apron", accent) if wears(m, "apron") else accent
     p.form(TORSO, accent if wears(m, "vest") else m["cloth"])
+    for name in m["wear"]:
+        if name in BOTH:
+            BOTH[name](p, m)
     with p.on_torso():
         if wears(m, "overalls"):
             p.form("M-160 -232Q0 -210 160 -232L160 -90L-160 -90Z", accent, MIDDLE)
@@ -202,6 +316,15 @@ def back(p, m):
         p.form(pair("M0 -196C24 -232 60 -226 58 -200C56 -180 20 -180 0 -196Z"), strings, SMALL)
     if "tail" in m:
         TAILS[m["tail"]](p, m)
+    for name in m["wear"]:
+        if name in BEHIND:
+            BEHIND[name](p, m)
+    if wears(m, "muffler") and "human" in m:
+        end = "M-70 -376C-84 -320 -84 -260 -76 -214L-28 -210C-26 -270 -26 -330 -18 -372Z"
+        p.form(end, dark(accent, 0.08), MIDDLE)
+        p.line("M-70 -212l-2 18M-52 -210l-1 18M-34 -210l0 18", accent, 8)
+        neck = "M-122 -400C-60 -376 60 -376 122 -400C130 -350 70 -330 0 -330C-70 -330 -130 -350 -122 -400Z"
+        p.form(neck, accent, MIDDLE)
     if wears(m, "backpack"):
         pack(p, m)
         flap = "M-110 -300Q0 -284 110 -300L116 -200Q112 -176 0 -176Q-112 -176 -116 -200Z"

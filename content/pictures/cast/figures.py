@@ -18,19 +18,32 @@ from ..render import measure, render
 from .bodies import part, thing
 from .doll import Doll
 
-SKELETON = json.loads(Path(__file__).with_name("skeleton.json").read_text())
+FILE = Path(__file__).with_name("skeleton.json")
+SKELETON = json.loads(FILE.read_text())
 UNIT = 0.2  # pixels on the screen
-ZOOM = 0.42  # pixels of the atlas for a unit
+ZOOM, CROWD = 0.42, 0.36  # pixels of the atlas for a unit; of guests, who are many
 SPACE, WIDTH = 2, 1024  # between the parts; of the atlas
+UNSEEN = "delicious", "sleep"  # faces that no guest makes
+
+
+def is_guest(m):
+    return "human" in m
+
+
+def density(m):
+    return CROWD if is_guest(m) else ZOOM
 
 
 def looks(m):
     """All pictures of a figure: (part, look) and how it is drawn, its joint at (0, 0)."""
+    guest = is_guest(m)
     for name, about in SKELETON["parts"].items():
         kind = "leg" if name.startswith("leg") else name
         for look in about.get("looks", [""]):
+            if guest and look in UNSEEN:
+                continue
             yield (name, look), lambda p, kind=kind, look=look: part(p, m, kind, look or "small")
-    for name, about in SKELETON["props"].items():
+    for name, about in {} if guest else SKELETON["props"].items():
         options = {key: value for key, value in about.items() if key in ("icon", "size", "turn", "grip", "flip")}
         yield (name, ""), lambda p, options=options: thing(p, **options)
 
@@ -47,10 +60,10 @@ def pack(sizes):
 
 def atlas(m):
     """The picture with all parts, and for each its rectangle and joint."""
-    drawn, half = dict(looks(m)), 800
+    drawn, half, zoom = dict(looks(m)), 800, density(m)
     probes = []
     for draw in drawn.values():
-        probe = Doll(2 * half, 2 * half, zoom=ZOOM)
+        probe = Doll(2 * half, 2 * half, zoom=zoom)
         with probe.group(f"translate({half} {half})"):
             draw(probe)
         probes.append(probe)
@@ -59,8 +72,8 @@ def atlas(m):
     picture, found = Doll(WIDTH, height), {}
     for key, (left, top, w, h) in boxes.items():
         x, y = places[key]
-        pivot = half * ZOOM - left, half * ZOOM - top
-        with picture.group(f"translate({x + pivot[0]:.2f} {y + pivot[1]:.2f}) scale({ZOOM})"):
+        pivot = half * zoom - left, half * zoom - top
+        with picture.group(f"translate({x + pivot[0]:.2f} {y + pivot[1]:.2f}) scale({zoom})"):
             drawn[key](picture)
         found[key] = dict(rect=[x, y, w, h], pivot=[round(v, 2) for v in pivot])
     return picture, found
@@ -71,15 +84,22 @@ def bones(found, size):
     for name, about in (SKELETON["parts"] | SKELETON["props"]).items():
         at = [round(v * UNIT * size, 2) for v in about["at"]]
         own = {look or "normal": place for (owner, look), place in found.items() if owner == name}
+        if not own:
+            continue
         parts.append(dict(name=name, parent=about["parent"], at=at, looks=own))
         if name in SKELETON["props"]:
             parts[-1]["upright"] = True
     return parts
 
 
-def clips(size):
-    result = {}
+def clips(found, size):
+    """What a figure can do with the pictures it has: guests neither cook nor eat here."""
+    result, shown = {}, found.keys() | {(name, "") for name, _ in found}
     for name, clip in SKELETON["clips"].items():
+        needs = {(owner, "") for owner in clip.get("order", [])}
+        needs |= {(owner, look) for owner, changes in clip["looks"].items() for _, look in changes}
+        if not needs <= shown:
+            continue
         tracks = {}
         for channel, keys in clip["tracks"].items():
             unit = UNIT * size if channel[-2:] in (".x", ".y") else 1
@@ -93,6 +113,6 @@ def draw(inputs, outputs, m):
     """A picture and a file for one member or guest."""
     picture, found = atlas(m)
     size = m.get("size", 1)
-    about = dict(scale=round(ZOOM / UNIT / size, 4), parts=bones(found, size), clips=clips(size))
+    about = dict(scale=round(density(m) / UNIT / size, 4), parts=bones(found, size), clips=clips(found, size))
     render([(picture, outputs[0])])
     outputs[1].write_text(json.dumps(about, separators=(",", ":")))

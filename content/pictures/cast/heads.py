@@ -1,6 +1,7 @@
-"""Heads without their mood, hair and hats, in the units of the picture set."""
-from ..paint import mix
+"""Heads without their mood, and hair, in the units of the picture set."""
+from ..paint import mix, rgb
 from .doll import FINE, HEAD, SIDES, dark, light, pair
+from .hats import HATS
 
 SKULL = (
     "M2.8 20.6C2.8 13 8.4 8.8 16 8.8C23.6 8.8 29.2 13 29.2 20.6C29.2 27.2 23.4 29.8 16 29.8C8.6 29.8 2.8 27.2 2.8"
@@ -16,6 +17,7 @@ TUFT = (
     "M4.2 18.6C3 12 5.4 8.6 8 7.4L7.6 4.6L11 6L12.6 2.8L15.4 5.2L18.6 2.4L19.6 5.4L23.6 4.6L23.6 7.6C27 9.4 29 12.6"
     " 27.8 18.6C26.6 15.4 25.6 14 23.6 13L21 14.2L19 12.4L15.6 14.4L13 12.4L10 14.2L8.4 13C6 14.4 5 16 4.2 18.6Z"
 )
+LOCKS = (5, 9), (12, 5), (20, 7), (9, 14), (17, 13), (25, 13), (5, 19), (13, 20), (21, 19)
 CURLS = (5.4, 13), (8.4, 8.8), (13, 6.6), (19, 6.6), (23.6, 8.8), (26.6, 13)
 BOB = (
     "M2.6 16C2.4 7 9 4 16 4C23 4 29.6 7 29.4 16C30.2 20 30.4 24 29.4 27C27.6 30 24.4 30 22 28.6L10 28.6"
@@ -25,8 +27,27 @@ LONG = (
     "M2.6 16C2.4 7 9 4 16 4C23 4 29.6 7 29.4 16C30.6 22 31.4 28 29.8 33C27.6 36 24.6 34.6 23.6 32.4"
     "C21 35 11 35 8.4 32.4C7.4 34.6 4.4 36 2.2 33C.6 28 1.4 22 2.6 16Z"
 )
-FRONT_HAIR = dict(short=SHORT, tuft=TUFT, part=PART, bob=PART, long=PART, tails=SHORT)
-BACK_HAIR = dict(bob=BOB, long=LONG)
+CLOUD = (
+    "M3 20C-1.6 18 -2 12.6 1.2 10.6C.2 5.6 4.4 2 8 2.8C10 -1 16 -1.8 18.4 .8C22.6 -1.2 27 1.2 27.4 4.8"
+    "C31.6 5.8 33.4 10 31.4 13C33.6 16.4 31.6 20.6 28.6 21C27 25 22 26.4 16 26.4C10 26.4 4.6 25 3 20Z"
+)
+CUT = (  # short hair from behind
+    "M3.8 17C3.4 8.6 9 4.8 16 4.8C23 4.8 28.6 8.6 28.2 17C28 20.8 27 23 25.6 24L23.2 23L21 25.2L18.6 23.8L16 25.8L13.4"
+    " 23.8L11 25.2L8.8 23L6.4 24C5 23 4 20.8 3.8 17Z"
+)
+FRINGE = "M3.4 16C5.6 18.4 10 19.6 16 19.6C22 19.6 26.4 18.4 28.6 16C29.6 22 27 26.4 16 26.4C5 26.4 2.4 22 3.4 16Z"
+BEARD = (
+    "M4.8 18.4C6.4 21.6 11 22 16 22C21 22 25.6 21.6 27.2 18.4C28.6 25 25.4 30 21.4 31.4L16 34L10.6 31.4"
+    "C6.6 30 3.4 25 4.8 18.4Z"
+)
+BRAID = (
+    "M0 -2C-4 -2 -3.8 2 -2.6 4Q-3.6 6 -2.2 8Q-3 10 -1.4 12.4L-2 16Q.4 17.4 2.4 16L2 12.4Q3.8 10 2.6 8Q4.2 6 3 4"
+    "C4 2 4 -2 0 -2Z"
+)
+FRONT_HAIR = dict(short=SHORT, tuft=TUFT, part=PART, bob=PART, long=PART, tails=SHORT, bun=PART, buns=PART, pony=SHORT)
+FRONT_HAIR |= dict(braids=PART, cloud=SHORT)
+BACK_HAIR = dict(bob=BOB, long=LONG, cloud=CLOUD)
+CROPPED = "short", "tuft", "part", "curls"
 
 
 def fur(p, colour, glow):
@@ -73,7 +94,7 @@ def front_hair(p, style, colour):
     if style == "curls":
         for x, y in CURLS:
             p.ellipse(x, y, 3.2, 3.2, colour)
-    else:
+    elif style != "bald":
         p.path(FRONT_HAIR[style], colour)
 
 
@@ -87,12 +108,43 @@ def back_hair(p, style, colour):
                 p.ellipse(x, 20.5, 3.6, 5.4, colour, transform=f"rotate({side * -16} {x} 20.5)")
 
 
+def shine(hair):
+    """Single hairs: darker, on dark hair lighter."""
+    return dark(hair, 0.28) if sum(rgb(hair)) > 280 else mix(hair, "#c9a8d8", 0.4)
+
+
+def knots(p, m, back):
+    """What hangs or stands out: buns, braids, a pony tail. Behind the face, and over the hair from behind."""
+    style, hair, tie = m["style"], m["hair"], m["accent"]
+    if style == "bun":
+        p.ellipse(16, 7.6 if back else 3.4, 5.6, 4.8, hair, **p.lit(HEAD))
+        if back:
+            p.line("M12.4 8Q16 4.4 19.6 8M13.6 10Q16 8 18.4 10", shine(hair), 0.5, opacity=0.5)
+    elif style == "buns":
+        for side in SIDES:
+            p.ellipse(16 + side * 10.4, 5.6, 4.6, 4.6, hair, **p.lit(HEAD))
+            p.ellipse(16 + side * 8.4, 8.2, 2.2, 1.4, tie, transform=f"rotate({side * 40} {16 + side * 8.4} 8.2)")
+    elif style == "pony":
+        x = 16 if back else 27
+        with p.group(f"translate({x} 10)"):
+            p.path("M-2 0C-8 5 -6 18 1 23C6 18 7 5 2 0Z", light(hair, 0.07), **p.lit(HEAD))
+            p.line("M-1.6 4Q-3 10 -.6 17M1.6 4Q3.6 10 2 17", shine(hair), 0.5, opacity=0.6)
+            p.ellipse(0, 1, 3.4, 2.1, tie, **p.lit(FINE))
+    elif style == "braids":
+        for side in SIDES:
+            with p.group(f"translate({16 + side * 11.8} 23) scale({side} 1)"):
+                p.path(BRAID, hair, **p.lit(HEAD))
+                p.line("M-2.4 3.6L.4 5.4L3 3.2M-2 7.6L.5 9.4L2.8 7.2", shine(hair), 0.6, opacity=0.6)
+                p.ellipse(0.3, 12.6, 2.3, 1.3, tie, **p.lit(FINE))
+
+
 def person(p, m, back):
     """A guest: human, elf (long ears) or ogre (horns, fangs)."""
     hair, style, ogre = m["hair"], m["style"], m["kind"] == "ogre"
     horns = pair("M20 7C20.6 3 23.4 .4 25.6 .2C26.6 3 26 6.4 24.6 8.6Z", 16)
     if not back:
         back_hair(p, style, dark(hair, 0.08))
+        knots(p, m, back)
     with p.group(**p.lit(FINE)):
         if m["kind"] == "elf":
             p.path(pair("M25 17C29 14 33 13 34.4 13.4C33.6 17.6 30 22.4 25 22.6Z", 16), m["fur"])
@@ -104,10 +156,18 @@ def person(p, m, back):
             p.path(horns, "#ffd98a", **p.lit(FINE))
         front_hair(p, style, hair)
         back_hair(p, style, hair)
-        if style not in BACK_HAIR:
+        if style in (*CROPPED, "bald"):
+            p.path(CROWN, fur(p, m["fur"], 0.3), **p.lit(HEAD))
+            p.path(FRINGE if style == "bald" else CUT, hair, **p.lit(HEAD))
+        elif style not in BACK_HAIR:
             p.path(CROWN, hair, **p.lit(HEAD))
-        strands = "".join(f"M{16 + x * 0.7:g} 8Q{16 + x} 16 {16 + x * 0.9:g} 24" for x in (-9, -3, 3, 9))
-        p.line(strands, dark(hair, 0.25), 0.45, opacity=0.45)
+        if style == "cloud":
+            curls = "".join(f"M{x} {y}q1.6 -2.4 3.4 -.4" for x, y in LOCKS)
+            p.line(curls, shine(hair), 0.7, opacity=0.6)
+        elif style != "bald":
+            strands = "".join(f"M{16 + x * 0.7:g} 8Q{16 + x} 15 {16 + x * 0.9:g} 21" for x in (-9, -3, 3, 9))
+            p.line(strands, shine(hair), 0.45, opacity=0.5)
+        knots(p, m, back)
         return
     skin = "M4.6 18C4.6 10 9.6 7 16 7C22.4 7 27.4 10 27.4 18C27.4 25.8 22.4 29.8 16 29.8C9.6 29.8 4.6 25.8 4.6 18Z"
     p.path(skin, fur(p, m["fur"], 0.3), **p.lit(HEAD))
@@ -117,6 +177,16 @@ def person(p, m, back):
     if ogre:
         p.path(horns, "#ffd98a", **p.lit(FINE))
         p.path(pair("M18.1 25.4L17.55 23.5L17 25.4Z", 16), "#fffaf0")
+    if "beard" in m:
+        p.path(BEARD, m["beard"], **p.lit(HEAD))
+    if style == "bald":
+        for side in SIDES:
+            p.ellipse(16 + side * 11.6, 16.4, 2, 3.4, hair, **p.lit(FINE))
+    if m.get("glasses"):
+        for side in SIDES:
+            frame = dict(fill_opacity=0.35, stroke=m["glasses"], stroke_width=0.7)
+            p.ellipse(16 + side * 4.9, 19, 3.7, 3.7, "#ffffff", **frame)
+        p.line("M14.9 18.4Q16 17.6 17.1 18.4", m["glasses"], 0.7)
     if style == "tails":
         with p.group(**p.lit(FINE)):
             for side in SIDES:
@@ -124,45 +194,6 @@ def person(p, m, back):
 
 
 DRAWN = dict(feline=feline, person=person)
-
-
-# ---- hats: (0, 0) is the top of the skull
-def toque(p, colour):
-    cap = "M-4.2 -1.6C-8.6 -2.6 -8.2 -8.6 -4.1 -8C-3.2 -11.2 3.2 -11.2 4.1 -8C8.2 -8.6 8.6 -2.6 4.2 -1.6Z"
-    p.path(cap, "#f8f4fd", **p.lit(FINE))
-    p.path("M-4.5 -2.6Q0 -1.4 4.5 -2.6L4.3 .9Q0 2.2 -4.3 .9Z", "#ece5f6", **p.lit(FINE))
-    p.line("M-1.9 -5.6L-1.7 -3M1.9 -5.6L1.7 -3", "#cfc3e2", 0.4)
-
-
-def kerchief(p, colour):
-    p.path("M-7.6 3.4C-6.6 -2 -3.4 -3 0 -3C3.4 -3 6.6 -2 7.6 3.4Q0 -.2 -7.6 3.4Z", colour, **p.lit(FINE))
-    for x, y in ((-4.4, 0.2), (-2, -1.5), (1.2, -1.6), (3.8, -0.3), (0, -0.1)):
-        p.ellipse(x, y, 0.45, 0.45, "#ffffff", opacity=0.9)
-
-
-def beret(p, colour):
-    with p.group("rotate(-10)"):
-        p.line("M.6 -3.6L.9 -5.2", dark(colour, 0.15), 0.9)
-        p.path("M-7.6 .6C-9 -3.6 -3 -4.6 1 -4.4C6 -4.2 8.4 -1 6.6 .8C3 2.4 -4.6 2.6 -7.6 .6Z", colour, **p.lit(FINE))
-
-
-def band(p, colour):
-    p.path("M11 4.6L15.6 2.2L15 5.4L16.4 7.8L11.4 6.2Z", dark(colour, 0.08), **p.lit(FINE))
-    p.path("M-11.4 4.4C-7 1 7 1 11.4 4.4L12.4 7C7.6 3.4 -7.6 3.4 -12.4 7Z", colour, **p.lit(FINE))
-    p.ellipse(0, 3, 1.15, 0.95, "#e0344c")
-
-
-def straw(p, colour):
-    with p.group("translate(0 -1.6) scale(.62) translate(-16 -22)"):
-        p.symbol("womans-hat")
-
-
-def crown(p, colour):
-    with p.group("translate(0 -2.4) scale(.34) translate(-16 -24)"):
-        p.symbol("crown")
-
-
-HATS = dict(crown=crown, toque=toque, kerchief=kerchief, beret=beret, band=band, straw=straw)
 
 
 def nose(p, at, size, color, holes=None):
@@ -186,4 +217,4 @@ def head(p, m, back=False):
         nose(p, **m["nose"])
     if m.get("hat", "none") != "none":
         with p.group(f"translate(16 {m.get('skull', 6)})"):
-            HATS[m["hat"]](p, m["accent"])
+            HATS[m["hat"]](p, m.get("felt", m["accent"]), back)

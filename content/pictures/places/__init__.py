@@ -15,8 +15,8 @@ class Place(Sky, Land, Plants, Houses, Street, Rooms, Furniture, Flat, Maps, Sce
     pass
 
 
-def place(draw, **options):
+def place(draw, rim=110, **options):
     """The picture that a function such as `countries.harbour` draws. It has a rim: filters need one."""
-    picture = Place(rim=110, **options)
+    picture = Place(rim=rim, **options)
     draw(picture)
     return picture

@@ -2,26 +2,29 @@
 from random import Random
 
 from ..paint import BROWN, dark, light, mix
-from .scene import H, W
+from .scene import W
 
 
 class Flat:
-    def planks(self, y, colour, vx=960, vy=None, rows=7, plank=130):
-        """Planks that run to a point behind the wall."""
+    def planks(self, y, colour, vx=960, vy=None, rows=2, plank=130):
+        """Planks that run to a point behind the wall; `rows` is how often each one is cut."""
+        left, top, wide, high = self.view
+        end = top + high
         vy = y - 420 if vy is None else vy
-        self.rect(0, y, W, H - y, 0, self.linear((0, dark(colour, 0.2)), (0.35, colour), (1, light(colour, 0.12))))
-        k = (H - vy) / (y - vy)
+        fill = self.linear((0, dark(colour, 0.2)), (0.35, colour), (1, light(colour, 0.12)))
+        self.rect(left, y, wide, end - y, 0, fill)
+        k = (end - vy) / (y - vy)
         for j, bx in enumerate(range(-2400, 4400, plank)):
             x0 = vx + (bx - vx) / k
             x1 = vx + (bx + plank - vx) / k
             t = (0.05, 0.0, 0.09, 0.03)[j % 4]
-            self.path(f"M{x0:.0f} {y}L{x1:.0f} {y}L{bx + plank} {H}L{bx} {H}z", dark(colour, 0.5), fill_opacity=t)
-            self.line(f"M{x0:.0f} {y}L{bx} {H}", dark(colour, 0.6), 2.5, stroke_opacity=0.28)
-            self.line(f"M{x0 + 1.5:.0f} {y}L{bx + 4} {H}", "#fff", 2, stroke_opacity=0.2)
-            for r in range(2):
-                q = (j * 7 + r * 5) % 11 / 11
-                yy = y + (H - y) * q**1.6
-                f = (yy - vy) / (H - vy)
+            self.path(f"M{x0:.0f} {y}L{x1:.0f} {y}L{bx + plank} {end}L{bx} {end}z", dark(colour, 0.5), fill_opacity=t)
+            self.line(f"M{x0:.0f} {y}L{bx} {end}", dark(colour, 0.6), 2.5, stroke_opacity=0.28)
+            self.line(f"M{x0 + 1.5:.0f} {y}L{bx + 4} {end}", "#fff", 2, stroke_opacity=0.2)
+            for r in range(rows):
+                q = (j * 7 + r * 11 // rows) % 11 / 11
+                yy = y + (end - y) * q**1.6
+                f = (yy - vy) / (end - vy)
                 a = vx + (bx - vx) * f
                 b = vx + (bx + plank - vx) * f
                 self.line(f"M{a:.0f} {yy:.0f}L{b:.0f} {yy:.0f}", dark(colour, 0.6), 2.5, stroke_opacity=0.22)

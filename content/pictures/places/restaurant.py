@@ -27,10 +27,10 @@ def view_of(p, season, scale, left, right):
     return outside
 
 
-def warm(p):
+def warm(p, cy=0.38, r=0.8):
     """Last veil: warm light from above, soft corners."""
     veil = (0, "#fff2c8", 0.18), (0.55, "#ffdca0", 0.05), (1, "#6b2a18", 0.3)
-    p.rect(0, 0, W, H, 0, p.radial(*veil, cy=0.38, r=0.8))
+    p.rect(*p.view, 0, p.radial(*veil, cy=cy, r=r))
 
 
 def lamplight(p, *pools):
@@ -96,20 +96,38 @@ def home(p, evening=False, season=None):
 
 
 WINDOWS = (160, 1500)  # of the hall, each 260 x 200, 60 from above
+COUNTERS = (152, 567, 982, 1397)  # their left edges; each is 380 wide
+ROOMY = dict(rim=330, view=(-320, -180, 2560, 1480))  # room around the hall: wide and high screens show more of it
+
+
+def side_door(p, x, colour):
+    """A swing door to the back rooms."""
+    frame = f"M{x - 14} 418V150Q{x - 14} 40 {x + 96} 40Q{x + 206} 40 {x + 206} 150V418z"
+    p.path(frame, p.shaded("#b5703f", 0.4, 0.2), filter=p.soft(6))
+    leaf = f"M{x + 4} 418V152Q{x + 4} 60 {x + 96} 60Q{x + 188} 60 {x + 188} 152V418z"
+    p.path(leaf, p.shaded(colour, 0.35, 0.1), filter=p.soft(6))
+    p.ellipse(x + 96, 158, 50, 50, p.shaded("#b5703f", 0.3, 0.2))
+    p.ellipse(x + 96, 158, 39, 39, p.linear("#fff3c8", "#ffd88a"))
+    p.line(f"M{x + 74} 176L{x + 104} 134", "#ffffff", 8, stroke_opacity=0.6)
+    p.rect(x + 26, 250, 140, 130, 14, p.linear(dark(colour, 0.12), light(colour, 0.15)))
+    p.box(x + 150, 214, 20, 60, 10, "#f2c565", line=False)
 
 
 def hall(p, season=None):
     """The sales day: the kitchen behind, a wide floor before it. What can be decorated is not drawn here."""
     wall, hood, mat = SEASONS[season - 1][:3] if season else ("#f2cf9f", "#d97a54", "#b9cfc0")
     outside = view_of(p, season, 0.26, 60, 180) if season else p.morning
-    p.rect(0, 0, W, 400, 0, p.linear(wall, light(wall, 0.75)))
-    for row in range(8):
-        for i in range(-1, 20):
+    left, top, wide, _ = p.view
+    p.rect(left, top, wide, 420 - top, 0, p.linear(wall, light(wall, 0.75)))
+    for row in range(-4, 8):
+        for i in range(-4, 23):
             x = i * 100 + row % 2 * 50 + 3
             p.rect(x, row * 50 + 3, 94, 44, 10, p.linear("#fffaf0", light(wall, 0.45)), fill_opacity=0.8)
+    for x in (-240, 1968):
+        side_door(p, x, hood)
     for x in WINDOWS:
         p.wall_window(x, 60, 260, 200, outside, arch=False)
-    p.path("M770 0L720 150H1200L1150 0z", p.linear(dark(hood, 0.1), light(hood, 0.25)))
+    p.path("M806 -180L720 150H1200L1114 -180z", p.linear(dark(hood, 0.1), light(hood, 0.25)))
     p.box(704, 140, 512, 34, 14, "#f3c08a", shadow=10)
     p.wall_shelf(450, 190, 230, ("jar", "honey-pot", "canned-food"), 66)
     p.wall_shelf(1240, 190, 230, ("teapot", "salt", "amphora"), 66)
@@ -117,22 +135,98 @@ def hall(p, season=None):
     p.box(14, 298, 1892, 34, 13, "#fff0d6", shadow=8)
     for i in range(9):
         p.rect(56 + i * 204, 346, 180, 60, 12, p.linear("#c9754c", "#e6a06f"))
-    for x in (760, 980):
+    for x in (60, 470, 885, 1300):  # one stove behind each cook
         p.box(x, 340, 180, 74, 14, "#6d5560")
         p.rect(x + 16, 354, 148, 46, 10, p.linear("#ffb04a", "#f2603f"))
-    pots = ("pot-of-food", 780), ("fondue", 880), ("shallow-pan-of-food", 985), ("cooking", 1080)
-    larder = ("tomato", 1290), ("broccoli", 1350), ("carrot", 1410), ("bread", 480), ("cheese-wedge", 570)
-    for name, x in (*pots, *larder, ("basket", 70), ("cupcake", 1760)):
+        p.rect(x + 10, 292, 160, 14, 7, p.linear("#8a7488", "#5d4a60"))
+    pots = ("pot-of-food", 250), ("fondue", 745), ("shallow-pan-of-food", 1590), ("honey-pot", 1780)
+    larder = ("bread", 330), ("cheese-wedge", 660), ("tomato", 1075), ("broccoli", 1135), ("carrot", 1195)
+    for name, x in (*pots, *larder, ("basket", 1500), ("cupcake", 1690)):
         p.icon(name, x, 232, 76, shadow=True)
-    p.rect(0, 414, W, 170, 0, p.linear(mat, light(mat, 0.4)))
-    for i in range(-16, 17):
+    p.rect(left, 414, wide, 170, 0, p.linear(mat, light(mat, 0.4)))
+    for i in range(-23, 24):
         for row in range(3):
             if (i + row) % 2:
                 a, b, y = 60 + row * 4, 64 + row * 4, 414 + row * 52 + row * row * 2
                 p.path(f"M{960 + i * a} {y}h{a}L{960 + (i + 1) * b} {y + 56}h-{b}z", "#ffffff", fill_opacity=0.38)
-    p.rect(0, 414, W, 30, 0, p.linear((0, BROWN, 0.3), (1, BROWN, 0)))
-    p.planks(578, "#eebd86", plank=150, vy=120)
-    warm(p)
+    p.rect(left, 414, wide, 30, 0, p.linear((0, BROWN, 0.3), (1, BROWN, 0)))
+    p.planks(578, "#eebd86", plank=150, vy=120, rows=3)
+    warm(p, 0.45, 0.75)
+
+
+def morning_light(p):
+    """Lies over the hall in the morning: low sun through both windows."""
+    p.rect(*p.view, 0, p.linear((0, "#ffe9a8", 0.05), (1, "#ffc98a", 0.03)))
+    for x in WINDOWS:
+        for a, b, o in ((20, 118, 0.26), (142, 240, 0.26), (0, 260, 0.08)):
+            fill = p.linear((0, "#fff6cc", o), (0.5, "#ffe9a0", o * 0.62), (1, "#ffe08a", 0))
+            ray = f"M{x + a} 90L{x + b} 90L{x + b * 1.9 + 470} 1080L{x + a * 1.9 + 380} 1080z"
+            p.path(ray, fill, filter=p.blur(10))
+
+
+def evening_light(p):
+    """Lies over the hall in the evening: dusk from the sides; lamps keep counters and stoves warm."""
+    lamps = [(x + 190, 660, 430, 400, 0.85) for x in COUNTERS] + [(960, 360, 980, 250, 0.72)]
+    left, top, wide, high = p.view
+
+    def holes(name):
+        area = f'x="{left}" y="{top}" width="{wide}" height="{high}"'
+        text = f'<mask id="{name}" maskUnits="userSpaceOnUse" {area}><rect {area} fill="white"/>'
+        for x, y, rx, ry, o in lamps:
+            fill = p.radial((0, "#000000", o), (0.45, "#000000", o * 0.7), (1, "#000000", 0))
+            text += f'<ellipse cx="{x}" cy="{y}" rx="{rx}" ry="{ry}" fill="{fill}"/>'
+        return text + "</mask>"
+
+    dusk = (0, "#21124e", 0.6), (0.22, "#4a1c4c", 0.46), (0.42, "#6e2c1c", 0.34), (0.7, "#5e2420", 0.36)
+    with p.group(mask=p.define("holes", holes)):
+        p.rect(*p.view, 0, p.linear(*dusk, (1, "#24103f", 0.58)))
+        p.rect(*p.view, 0, p.radial((0.45, "#1c1050", 0), (1, "#1c1050", 0.5), r=0.62))
+    for x, y, rx, ry, o in lamps:
+        p.ellipse(x, y, rx, ry, p.radial((0, "#ffb648", 0.2 * o), (0.5, "#ff9a3c", 0.1 * o), (1, "#ff8a3a", 0)))
+    for left in COUNTERS:
+        for i in range(9):  # a string of little lamps
+            x, y = left + 30 + i * 40, 650 + (0, 10, 15, 10)[i % 4]
+            p.glow(x, y, 34, "#ffc85a", 0.75)
+            p.ellipse(x, y, 6, 7, "#fff3c0")
+
+
+def evening_panes(p):
+    """What the windows of the hall show after sunset; lies under the curtains."""
+    for x in WINDOWS:
+        pane = f"M{x + 16} 94Q{x + 16} 76 {x + 42} 76H{x + 218}Q{x + 244} 76 {x + 244} 94V244H{x + 16}z"
+        with p.group(clip_path=p.clip(pane)):
+            p.nightfall(x, 60, 260, 200)
+        p.rect(x + 123, 70, 14, 178, 3, p.linear(light("#c98549", 0.4), "#c98549", x2=1, y2=0))
+        p.rect(x + 12, 152, 236, 13, 3, light("#c98549", 0.25))
+
+
+def fence(p):
+    """Stands in place of a closed counter, 380 x 250: pickets with flowers, and a sign that sleeps."""
+    p.fall(190, 228, 170, 16, 0.4)
+    for y in (112, 176):
+        p.box(14, y, 352, 22, 8, "#d9a06a", shadow=4)
+    for x in range(20, 372, 44):
+        p.path(f"M{x} 226V92L{x + 16} 72L{x + 32} 92V226z", p.shaded("#fff0d6", 0.5, 0.16), filter=p.soft(4))
+        for y in (123, 187):
+            p.ellipse(x + 16, y, 3.5, 3.5, "#b5703f", fill_opacity=0.7)
+    for x, names in ((18, ("tulip", "blossom")), (270, ("blossom", "tulip"))):
+        p.box(x, 184, 92, 42, 10, "#c9754c", shadow=6)
+        for i, name in enumerate(names):
+            p.icon(name, x + 4 + i * 40, 128 + i * 6, 62)
+    p.line("M140 96L190 60L240 96", "#8a5a3c", 5)
+    p.ellipse(190, 58, 8, 8, "#f2c565")
+    p.box(118, 92, 144, 86, 16, "#b5703f", shadow=8)
+    p.rect(128, 102, 124, 66, 10, p.linear("#fff6e0", "#f3dfbf"))
+    p.icon("crescent-moon", 136, 108, 54)
+    p.icon("zzz", 194, 108, 48)
+
+
+def puff(p):
+    """Steam, 96 x 96; a rim of lilac shows it before a light wall."""
+    for x, y, r in ((48, 54, 38), (26, 58, 24), (70, 60, 24), (52, 34, 28)):
+        p.ellipse(x, y, r, r, p.radial((0, "#a890b8", 0), (0.6, "#a890b8", 0.5), (1, "#a890b8", 0)))
+    for x, y, r in ((48, 52, 35), (27, 57, 20), (69, 59, 20), (51, 35, 24)):
+        p.glow(x, y, r, "#ffffff", 1)
 
 
 def rain(p):
