@@ -7,7 +7,7 @@
 #include "app/server_process.h"
 #include "base/outside.h"
 #include "engine/http.h"
-#include "ui/scenes.h"
+#include "ui/shell/scenes.h"
 #include <QCoreApplication>
 #include <QGuiApplication>
 #include <QProcess>
@@ -73,12 +73,16 @@ static int start(int argc, char** argv, const std::string& data) {
     if (app.platformName() == "offscreen") QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
     reached("program and libraries");
     ServerProcess server;
-    const auto problem = server.start({.program = TARVIK_BUILD "/server/tarvik-server", .data = data + "/server",
+    const auto problem = server.start({.program = TARVIK_BUILD "/server/tarvik-server",
+                                       .data = data + "/server",
                                        .content = TARVIK_BUILD "/content"});
     if (!problem.empty()) return std::fprintf(stderr, "%s\n", problem.c_str()), 1;
     reached("game server");
-    Game game({.data = data + "/player", .content = TARVIK_BUILD "/content", .templates = TARVIK_SOURCE "/src",
-               .server = server.address(), .reached = reached});
+    Game game({.data = data + "/player",
+               .content = TARVIK_BUILD "/content",
+               .templates = TARVIK_SOURCE "/src",
+               .server = server.address(),
+               .reached = reached});
     game.open(Prefab::Title);
     reached("title");
     Owner owner;
@@ -122,14 +126,16 @@ static double median(std::vector<double> all) {
 static bool measure(const QStringList& arguments, std::vector<Phase>& phases) {
     QProcess child;
     child.setProcessChannelMode(QProcess::ForwardedErrorChannel);
-    child.start(QCoreApplication::applicationFilePath(), QStringList(arguments) << QString::number(clockOf(CLOCK_MONOTONIC), 'f'));
+    child.start(QCoreApplication::applicationFilePath(), QStringList(arguments)
+                                                             << QString::number(clockOf(CLOCK_MONOTONIC), 'f'));
     if (!child.waitForFinished(120'000) || child.exitCode() != 0) return false;
     size_t at = 0;
     for (const QByteArray& line : child.readAllStandardOutput().trimmed().split('\n')) {
         const auto words = line.split(' ');
         const bool end = words[0] == "=";
         const auto name = line.mid(end ? 0 : words[0].size() + words.value(1).size() + 2).toStdString();
-        auto place = std::find_if(phases.begin() + long(at), phases.end(), [&](auto& phase) { return phase.name == name; });
+        auto place =
+            std::find_if(phases.begin() + long(at), phases.end(), [&](auto& phase) { return phase.name == name; });
         if (place == phases.end()) place = phases.insert(phases.begin() + long(at), {name, {}, {}});
         at = size_t(place - phases.begin()) + 1;
         if (end) continue;
@@ -156,8 +162,10 @@ int main(int argc, char** argv) {
     QProcess first;
     first.setWorkingDirectory(folder.path());
     first.setProcessChannelMode(QProcess::ForwardedErrorChannel);
-    first.start(TARVIK_BUILD "/src/playtest", {"--data", folder.path(), TARVIK_SOURCE "/tests/play/first_start.play"});
-    if (!first.waitForFinished(600'000) || first.exitCode() != 0) return std::fputs("The first start failed.\n", stderr), 1;
+    first.start(TARVIK_BUILD "/src/playtest",
+                {"--data", folder.path(), TARVIK_SOURCE "/tests/play/first_start.play"});
+    if (!first.waitForFinished(600'000) || first.exitCode() != 0)
+        return std::fputs("The first start failed.\n", stderr), 1;
 
     std::vector<Phase> phases;
     for (int i = 0; i < runs; i++) {

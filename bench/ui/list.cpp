@@ -2,7 +2,7 @@
 #include "app/game.h"
 #include "screens/tray/tray.h"
 #include "stage.h"
-#include "ui/dialogs.h"
+#include "ui/shell/dialogs.h"
 #include <QGuiApplication>
 #include <benchmark/benchmark.h>
 

@@ -1,15 +1,18 @@
 #include "debug/widget_page.h"
 #include "stage.h"
-#include "ui/dialogs.h"
-#include "ui/scenes.h"
+#include "ui/shell/dialogs.h"
+#include "ui/shell/scenes.h"
 #include <benchmark/benchmark.h>
 #include <chrono>
 
-// What a frame costs before drawing begins: animations, tasks, starts, layout. The rest of the frame is the drawing's.
+// What a frame costs before drawing begins: animations, tasks, starts, layout. The rest of the frame is the
+// drawing's.
 class OwnWork {
 public:
     static constexpr double Most = 0.004; // seconds
-    OwnWork() : _drawing(QObject::connect(GlobalCanvas::Instance()->window(), &QQuickWindow::beforeRendering, [this] { _end = Clock::now(); })) {}
+    OwnWork()
+        : _drawing(QObject::connect(GlobalCanvas::Instance()->window(), &QQuickWindow::beforeRendering,
+                                    [this] { _end = Clock::now(); })) {}
     ~OwnWork() { QObject::disconnect(_drawing); }
     void step(benchmark::State& state) {
         const auto begun = Clock::now();

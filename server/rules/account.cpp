@@ -1,5 +1,5 @@
 #include "base/crypto.h"
-#include "player/unlocked_slot.h"
+#include "player/staff/unlocked_slot.h"
 #include "rules.h"
 #include "world.h"
 

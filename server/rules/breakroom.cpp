@@ -1,4 +1,4 @@
-#include "player/unlocked_slot.h"
+#include "player/staff/unlocked_slot.h"
 #include "rewards.h"
 #include "rules.h"
 

@@ -1,7 +1,7 @@
 #include "calendar.h"
 #include "base/outside.h"
 #include "data/data_manager.h"
-#include "player/game_calendar.h"
+#include "player/restaurant/game_calendar.h"
 
 int now() { return int(outside.now()); }
 

@@ -2,7 +2,7 @@
 // The server's clock, which tests set, and the game's calendar.
 #include "data/date_util.h"
 #include "player.h"
-#include "player/game_day.h"
+#include "player/restaurant/game_day.h"
 
 int now();                 // Unix seconds
 int today();               // the number of the login day, which begins some hours after midnight, as the tables say

@@ -1,4 +1,4 @@
-#include "player/item_views.h"
+#include "player/holdings/item_views.h"
 #include "rules.h"
 
 RULE(DecorationGet) { return Answer{.status = player.decoration}; }

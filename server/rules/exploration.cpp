@@ -1,5 +1,5 @@
 #include "explorers.h"
-#include "player/unlocked_slot.h"
+#include "player/staff/unlocked_slot.h"
 #include "rewards.h"
 #include "rules.h"
 

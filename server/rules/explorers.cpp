@@ -4,8 +4,8 @@
 #include "calendar.h"
 #include "data/data_manager.h"
 #include "members.h"
-#include "player/abilities.h"
-#include "player/skill_unit.h"
+#include "player/staff/abilities.h"
+#include "player/staff/skill_unit.h"
 
 static const Definition::Equipment* wornBy(const Player& player, int staffId) {
     return findBy(player.equipments, &Definition::Equipment::staff_id, staffId);

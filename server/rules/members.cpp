@@ -3,7 +3,7 @@
 #include "calendar.h"
 #include "data/data_manager.h"
 #include "holdings.h"
-#include "player/likeability_helper.h"
+#include "player/staff/likeability_helper.h"
 
 Definition::StaffStatus* staffOf(Player& player, int staffId) {
     return findBy(player.staffs, &Definition::StaffStatus::id, staffId);

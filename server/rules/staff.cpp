@@ -1,4 +1,4 @@
-#include "player/unlocked_slot.h"
+#include "player/staff/unlocked_slot.h"
 #include "rules.h"
 
 RULE(StaffJoin) {

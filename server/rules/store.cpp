@@ -1,5 +1,5 @@
-#include "player/food_inventory.h"
-#include "player/unlocked_slot.h"
+#include "player/pantry/food_inventory.h"
+#include "player/staff/unlocked_slot.h"
 #include "rules.h"
 
 // Foods are named by item id here; the tables know them by food id too.

@@ -10,10 +10,10 @@
 #include "engine/http.h"
 #include "engine/templates.h"
 #include "player/user_manager.h"
-#include "ui/app_notification.h"
-#include "ui/dialogs.h"
 #include "ui/qml_game.h"
-#include "ui/scenes.h"
+#include "ui/shell/app_notification.h"
+#include "ui/shell/dialogs.h"
+#include "ui/shell/scenes.h"
 #include "ui/sounds.h"
 #include "ui/text.h"
 #include <QGuiApplication>

@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/frames.h"
-#include "ui/canvas.h"
+#include "ui/shell/canvas.h"
 #include <QQuickWindow>
 #include <memory>
 #include <string>

@@ -1,6 +1,6 @@
 #include "script.h"
+#include "ui/controls/touch.h"
 #include "ui/text.h"
-#include "ui/touch.h"
 #include <QDir>
 #include <QFileInfo>
 #include <QInputMethodEvent>

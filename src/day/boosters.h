@@ -1,6 +1,6 @@
 #pragma once
 #include "data/enums.h"
-#include "player/game_tick.h"
+#include "player/restaurant/game_tick.h"
 
 // The cooking booster: it can be started within some hours of the day, once, and lasts a while.
 class SalesBoostModel {

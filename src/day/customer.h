@@ -1,6 +1,6 @@
 #pragma once
 #include "data/tables/restaurant.h"
-#include "player/sales_shelf.h"
+#include "player/pantry/sales_shelf.h"
 #include <vector>
 
 // Dishes of one food that a customer wants. Cooks and sellers work on it until it is done.

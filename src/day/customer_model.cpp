@@ -1,6 +1,6 @@
 #include "customer_model.h"
 #include "base/find.h"
-#include "player/game_tick.h"
+#include "player/restaurant/game_tick.h"
 
 void CustomerModel::Init(const TransitionSales& input, int counterCount, int queueSize) {
     _queueSize = queueSize;

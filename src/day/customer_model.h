@@ -1,6 +1,6 @@
 #pragma once
 #include "order_model.h"
-#include "player/transition_sales.h"
+#include "player/restaurant/transition_sales.h"
 #include <deque>
 #include <optional>
 #include <span>

@@ -1,7 +1,7 @@
 #include "skill_pool.h"
 #include "base/find.h"
 #include "base/numbers.h"
-#include "player/game_tick.h"
+#include "player/restaurant/game_tick.h"
 #include "team.h"
 
 // Rates are added up in double precision and rounded once.

@@ -1,5 +1,5 @@
 #pragma once
-#include "player/skill_unit.h"
+#include "player/staff/skill_unit.h"
 
 class TeamStaff;
 struct DataTableProperty;

@@ -1,6 +1,6 @@
 #include "team.h"
 #include "base/find.h"
-#include "player/abilities.h"
+#include "player/staff/abilities.h"
 #include <array>
 #include <cmath>
 

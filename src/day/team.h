@@ -1,6 +1,6 @@
 #pragma once
 #include "customer.h"
-#include "player/staff_room.h"
+#include "player/staff/staff_room.h"
 #include "skill_pool.h"
 
 // A staff member at work: a copy of what they can do today, and what they are doing.

@@ -1,6 +1,6 @@
 #pragma once
-#include "ui/controls.h"
-#include "ui/list.h"
+#include "ui/controls/controls.h"
+#include "ui/controls/list.h"
 
 class TipsLayer;
 class UIHighlight;

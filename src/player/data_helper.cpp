@@ -1,7 +1,7 @@
 #include "data_helper.h"
-#include "abilities.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "staff/abilities.h"
 #include "user_manager.h"
 
 namespace DataHelper {

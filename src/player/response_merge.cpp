@@ -3,7 +3,7 @@
 #include "base/find.h"
 #include "base/outside.h"
 #include "data/data_manager.h"
-#include "given.h"
+#include "holdings/given.h"
 #include "user_manager.h"
 
 void UserManager::UpdateResponseItems(const std::optional<Definition::Items>& items) {

@@ -1,8 +1,8 @@
 #include "word.h"
-#include "abilities.h"
 #include "base/utf.h"
 #include "data/data_manager.h"
 #include "data/text_manager.h"
+#include "staff/abilities.h"
 #include "views/item_view_data.h"
 #include <algorithm>
 #include <cstdio>

@@ -1,7 +1,7 @@
 #include "base/collation.h"
 #include "data/data_manager.h"
-#include "player/sort_staff.h"
 #include "player/sortable_data_source.h"
+#include "player/staff/sort_staff.h"
 #include <gtest/gtest.h>
 
 static StaffCell staff(int id, StaffJobType job, std::string name, int health, int most, int rarity, int skill = 0,

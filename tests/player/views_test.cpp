@@ -1,6 +1,6 @@
 #include "data/data_manager.h"
 #include "player/data_helper.h"
-#include "player/scenario_status.h"
+#include "player/stories/scenario_status.h"
 #include "player/views/food_cell_data.h"
 #include "player/views/item_view_data.h"
 #include "player/views/staff_cell_data.h"

@@ -8,10 +8,10 @@
 #include "data/data_manager.h"
 #include "data/text_manager.h"
 #include "day/sales_model.h"
-#include "player/abilities.h"
 #include "player/data_helper.h"
 #include "player/login.h"
-#include "player/store_reproduction.h"
+#include "player/pantry/store_reproduction.h"
+#include "player/staff/abilities.h"
 #include "player/user_manager.h"
 #include "player/views/food_cell_data.h"
 #include "player/word.h"
@@ -589,10 +589,7 @@ public:
                     nearest.emplace_back(at->second, choice.food.FoodId);
             std::ranges::sort(nearest);
             for (auto& [missing, id] : nearest)
-                if (curious-- > 0)
-                    findBy(
-                        choices, [](auto& c) { return c.food.FoodId; }, id)
-                        ->worth += 500;
+                if (curious-- > 0) findBy(choices, [](auto& c) { return c.food.FoodId; }, id)->worth += 500;
             std::ranges::sort(choices, std::ranges::greater{}, &Choice::worth);
         }
         if (int(choices.size()) > slots) choices.resize(size_t(slots));

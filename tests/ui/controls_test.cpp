@@ -1,7 +1,7 @@
 #include "interface.h"
-#include "ui/controls.h"
-#include "ui/effects.h"
-#include "ui/lights.h"
+#include "ui/controls/controls.h"
+#include "ui/motion/effects.h"
+#include "ui/motion/lights.h"
 #include "ui/text.h"
 #include <cmath>
 

@@ -1,8 +1,8 @@
 #include "api/schema/home.h"
 #include "api/send.h"
 #include "interface.h"
-#include "ui/dialogs.h"
-#include "ui/scenes.h"
+#include "ui/shell/dialogs.h"
+#include "ui/shell/scenes.h"
 
 // Whatever blocks input must let go again, however the work ends.
 namespace {

@@ -1,5 +1,5 @@
 #include "interface.h"
-#include "ui/help.h"
+#include "ui/pages/help.h"
 #include "ui/text.h"
 
 TEST_F(Ui, HelpTurnsItsPagesAndStopsAtBothEnds) {

@@ -1,5 +1,5 @@
 #include "interface.h"
-#include "ui/list.h"
+#include "ui/controls/list.h"
 
 namespace {
 struct Numbers : ICellContainerDelegate { // a list whose cells show nothing but know their row

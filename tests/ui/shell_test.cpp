@@ -1,9 +1,9 @@
 #include "interface.h"
-#include "ui/app_notification.h"
-#include "ui/dialogs.h"
-#include "ui/films.h"
-#include "ui/icons.h"
-#include "ui/scenes.h"
+#include "ui/controls/icons.h"
+#include "ui/pages/films.h"
+#include "ui/shell/app_notification.h"
+#include "ui/shell/dialogs.h"
+#include "ui/shell/scenes.h"
 #include "ui/text.h"
 
 TEST_F(Ui, ABannerWaitsForTheOneThatASwitchOfScenesLeftBehind) {

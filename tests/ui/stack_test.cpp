@@ -1,5 +1,5 @@
 #include "interface.h"
-#include "ui/dialogs.h"
+#include "ui/shell/dialogs.h"
 
 TEST_F(Ui, AStackTellsItsChangesAndPopsWhenAHideBegins) {
     std::string log;

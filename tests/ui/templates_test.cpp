@@ -1,6 +1,6 @@
 #include "debug/widget_page.h"
 #include "interface.h"
-#include "ui/scenes.h"
+#include "ui/shell/scenes.h"
 
 static void collect(QQuickItem* item, std::vector<QString>& names) {
     if (qobject_cast<UIButton*>(item) && !item->objectName().isEmpty()) names.push_back(item->objectName());

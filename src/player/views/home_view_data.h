@@ -1,6 +1,6 @@
 #pragma once
 #include "item_view_data.h"
-#include "player/challenge_event_status.h"
+#include "player/goals/challenge_event_status.h"
 #include <vector>
 
 // What the home shows, and the draws and events that it leads to.

@@ -1,6 +1,6 @@
 #pragma once
 #include "data/enums.h"
-#include "player/game_day.h"
+#include "player/restaurant/game_day.h"
 #include <algorithm>
 #include <string>
 

@@ -1,6 +1,6 @@
 #include "staff_cell_data.h"
 #include "data/text_manager.h"
-#include "player/abilities.h"
+#include "player/staff/abilities.h"
 #include "player/word.h"
 
 StaffCellData::StaffCellData(const StaffsMaster& row)

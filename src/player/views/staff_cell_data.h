@@ -1,8 +1,8 @@
 #pragma once
 #include "data/tables/staffs.h"
 #include "equipment_cell_data.h"
-#include "player/skill_unit.h"
-#include "player/staff_list_conditions.h"
+#include "player/staff/skill_unit.h"
+#include "player/staff/staff_list_conditions.h"
 #include <array>
 
 struct StaffAbilities { // in the order of AbilityType

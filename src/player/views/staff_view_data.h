@@ -1,5 +1,5 @@
 #pragma once
-#include "player/staff_room.h"
+#include "player/staff/staff_room.h"
 
 struct StaffDeckData { // one deck of the restaurant, as far as its places are open
     std::vector<StaffCell> Staffs;

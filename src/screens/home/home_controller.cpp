@@ -9,9 +9,9 @@
 #include "player/user_manager.h"
 #include "player/word.h"
 #include "screens/title/pages.h"
-#include "ui/canvas.h"
-#include "ui/dialogs.h"
-#include "ui/news_popup.h"
+#include "ui/pages/news_popup.h"
+#include "ui/shell/canvas.h"
+#include "ui/shell/dialogs.h"
 #include <QCoreApplication>
 #include <algorithm>
 #include <map>

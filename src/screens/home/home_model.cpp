@@ -9,7 +9,7 @@
 #include "data/date_util.h"
 #include "data/text_manager.h"
 #include "player/data_helper.h"
-#include "player/likeability_helper.h"
+#include "player/staff/likeability_helper.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 #include <algorithm>

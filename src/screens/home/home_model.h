@@ -1,11 +1,11 @@
 #pragma once
 #include "api/schema/definition.h"
-#include "player/decoration_object_data.h"
-#include "player/home_report.h"
-#include "player/likeability_statuses.h"
-#include "player/transition_sales.h"
+#include "player/holdings/decoration_object_data.h"
+#include "player/restaurant/home_report.h"
+#include "player/restaurant/transition_sales.h"
+#include "player/staff/likeability_statuses.h"
 #include "player/views/home_view_data.h"
-#include "ui/controllers.h"
+#include "ui/shell/controllers.h"
 
 class HomeModel : public BaseModel {
 public:

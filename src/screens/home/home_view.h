@@ -1,10 +1,10 @@
 #pragma once
 #include "engine/templates.h"
 #include "player/views/home_view_data.h"
-#include "ui/animator.h"
-#include "ui/home_plates.h"
-#include "ui/restaurant_scene.h"
-#include "ui/staff_standing.h"
+#include "ui/controls/home_plates.h"
+#include "ui/motion/animator.h"
+#include "ui/restaurant/restaurant_scene.h"
+#include "ui/restaurant/staff_standing.h"
 
 enum class HomeButtonType {
     Challenge,

@@ -1,6 +1,6 @@
 #pragma once
-#include "ui/dialogs.h"
-#include "ui/web_view.h"
+#include "ui/pages/web_view.h"
+#include "ui/shell/dialogs.h"
 
 // The pages that several screens open. Some are drawn in the game; for others the player is asked before the browser
 // opens.

@@ -1,5 +1,5 @@
 #pragma once
-#include "ui/dialogs.h"
+#include "ui/shell/dialogs.h"
 
 class TermsOfUseView : public BaseView {
     Q_OBJECT

@@ -7,8 +7,8 @@
 #include "engine/sprite_manager.h"
 #include "player/user_manager.h"
 #include "terms_of_use.h"
-#include "ui/dialogs.h"
-#include "ui/web_view.h"
+#include "ui/pages/web_view.h"
+#include "ui/shell/dialogs.h"
 #include <random>
 
 void TitleModel::RefreshView() {

@@ -1,7 +1,7 @@
 #pragma once
 #include "player/login.h"
 #include "title_view.h"
-#include "ui/controllers.h"
+#include "ui/shell/controllers.h"
 
 struct TitleViewData {
     std::string UserOpenId, Version;

@@ -6,7 +6,7 @@
 #include "data/text_manager.h"
 #include "pages.h"
 #include "player/user_manager.h"
-#include "ui/scenes.h"
+#include "ui/shell/scenes.h"
 #include "ui/text.h"
 
 void TitleMenu::started() {

@@ -1,6 +1,6 @@
 #pragma once
-#include "ui/controls.h"
-#include "ui/dialogs.h"
+#include "ui/controls/controls.h"
+#include "ui/shell/dialogs.h"
 
 class TitleMenuView : public BaseView {
     Q_OBJECT

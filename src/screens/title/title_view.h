@@ -1,5 +1,5 @@
 #pragma once
-#include "ui/touch.h"
+#include "ui/controls/touch.h"
 
 class TitleView : public BaseView {
     Q_OBJECT

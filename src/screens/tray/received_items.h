@@ -1,8 +1,8 @@
 #pragma once
-#include "player/item_views.h"
-#include "ui/icons.h"
-#include "ui/list.h"
-#include "ui/stack.h"
+#include "player/holdings/item_views.h"
+#include "ui/controls/icons.h"
+#include "ui/controls/list.h"
+#include "ui/shell/stack.h"
 
 class ReceivedItemCell : public SelectableCell {
     Q_OBJECT

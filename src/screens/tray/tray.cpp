@@ -2,7 +2,7 @@
 #include "data/date_util.h"
 #include "data/text_manager.h"
 #include "received_items.h"
-#include "ui/canvas.h"
+#include "ui/shell/canvas.h"
 #include "ui/text.h"
 
 void TrayCell::SetData(const TrayCellData& data, const std::string& time) {

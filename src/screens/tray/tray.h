@@ -1,7 +1,7 @@
 #pragma once
 #include "tray_model.h"
-#include "ui/icons.h"
-#include "ui/list.h"
+#include "ui/controls/icons.h"
+#include "ui/controls/list.h"
 
 // The box of presents: a list, dialogs and requests. A good screen to read first.
 

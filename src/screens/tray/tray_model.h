@@ -1,6 +1,6 @@
 #pragma once
-#include "player/item_views.h"
-#include "ui/controllers.h"
+#include "player/holdings/item_views.h"
+#include "ui/shell/controllers.h"
 
 struct TrayCellData { // one present, waiting or received
     int MailId = 0;

@@ -1,0 +1,86 @@
+// Stories: which are due, and how the server learns that one was read.
+#include "base/find.h"
+#include "base/outside.h"
+#include "data/data_manager.h"
+#include "player/user_manager.h"
+
+static Task<> sendReadFlags() {
+    auto& user = UserManager::Instance();
+    for (int id : std::vector(user.User.Restaurant.ScenarioFlags)) {
+        co_await user.Scenario.RequestReadScenario(id);
+        if (user.Scenario.IsReadScenario(id)) user.User.Restaurant.RemoveScenarioFlag(id);
+    }
+    user.User.Save();
+}
+
+static Task<> playAndRequest(int id) {
+    auto& user = UserManager::Instance();
+    auto* row = DataManager::GetScenariosMaster(id);
+    if (!row || user.Scenario.IsReadScenario(id) || user.User.Restaurant.IsScenarioFlagged(id)) co_return;
+    user.AddReadScenarioFlags({id});
+    co_await outside.playStory(row->asset_id, false);
+    co_await user.RequestReadScenario();
+}
+
+static Task<> checkAndPlay(int id) {
+    auto* row = DataManager::GetScenariosMaster(id);
+    if (!row) co_return;
+    co_await outside.playStory(row->asset_id, false);
+    co_await UserManager::Instance().Scenario.RequestReadScenario(id);
+}
+
+Call<> UserManager::CheckAndPlayScenario(int scenarioId) { return onPlayer(checkAndPlay(scenarioId)); }
+Call<> UserManager::PlayAndRequestScenario(int scenarioId) { return onPlayer(playAndRequest(scenarioId)); }
+Call<> UserManager::RequestReadScenario() { return onPlayer(sendReadFlags()); }
+
+void UserManager::AddReadScenarioFlags(const std::vector<int>& scenarioIds) {
+    for (int id : scenarioIds) User.Restaurant.AddScenarioFlag(id);
+    User.Save();
+}
+
+bool UserManager::CheckScenarioTrigger(const ScenarioTriggersMaster& row) const {
+    const int value = row.trigger_value;
+    switch (ScenarioTriggerType(row.trigger_type)) {
+    case ScenarioTriggerType::Staff: return StaffRoom.IsJoined(value);
+    case ScenarioTriggerType::FoodItem:
+        return std::ranges::any_of(FoodInventory.Shelves(),
+                                   [&](auto& shelf) { return shelf.ItemId == value && shelf.Count > 0; });
+    case ScenarioTriggerType::Scenario: return Scenario.IsReadScenario(value);
+    case ScenarioTriggerType::Challenge: return Challenge.IsChallengeFinished(value);
+    }
+    return false;
+}
+
+std::vector<int> UserManager::CheckRestaurantOpeningScenarios() const {
+    std::vector<int> due;
+    for (auto& scenario : DataManager::Master.Scenarios) {
+        if (ScenarioUsageType(scenario.usage) != ScenarioUsageType::Restaurant ||
+            Scenario.IsReadScenario(scenario.id))
+            continue;
+        int triggers = 0, passed = 0;
+        for (int id : scenario.scenario_trigger_ids) {
+            auto* trigger = DataManager::GetScenarioTriggersMaster(id);
+            if (!trigger) continue;
+            ++triggers;
+            passed += CheckScenarioTrigger(*trigger);
+        }
+        if (triggers > 0 && passed == triggers) due.push_back(scenario.id);
+    }
+    return due;
+}
+
+std::vector<const ScenariosMaster*> UserManager::GetOpeningRecallScenarios() const {
+    enum Recall { Never, OnceRead, Always };
+    std::vector<const ScenariosMaster*> rows;
+    for (auto& row : DataManager::Master.Scenarios)
+        if (row.recall_type == Always || (row.recall_type == OnceRead && Scenario.IsReadScenario(row.id)))
+            rows.push_back(&row);
+    std::ranges::sort(rows, {}, &ScenariosMaster::id);
+    return rows;
+}
+
+int UserManager::CheckStaffEpisode(int staffId) const {
+    auto* staff = DataManager::GetStaffsMaster(staffId);
+    const int id = staff ? staff->join_scenario_id : 0;
+    return Scenario.IsReadScenario(id) || User.Restaurant.IsScenarioFlagged(id) ? 0 : id;
+}

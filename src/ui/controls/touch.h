@@ -1,0 +1,100 @@
+#pragma once
+#include "ui/living.h"
+
+// The gate: whether a tap may act right now. Read at the moment each tap arrives; a refused one is dropped.
+bool EnableTouchEvent();
+
+template <class T> Stream<T> SingleTouch(Stream<T> source) {
+    return source.where([](const T&) { return EnableTouchEvent(); });
+}
+
+// An area that takes touches. What lies beneath it receives none.
+class TouchArea : public LivingItem {
+    Q_OBJECT
+    Q_PROPERTY(bool pressed READ pressed NOTIFY pressedChanged)
+public:
+    static constexpr double Least = 88; // a finger's width, also where the drawn part is smaller
+
+    explicit TouchArea(QQuickItem* parent = nullptr);
+    bool pressed() const { return _pressed; }
+    bool contains(const QPointF& point) const override;
+
+signals:
+    void pressedChanged();
+
+protected:
+    virtual void onPress(QPointF) {}
+    virtual void onMove(QPointF) {}
+    virtual void onExit() {}  // the finger left the area, or a list took the touch over
+    virtual void onClick() {} // released on the area, also after a drag
+
+    void mousePressEvent(QMouseEvent* event) override;
+    void mouseMoveEvent(QMouseEvent* event) override;
+    void mouseReleaseEvent(QMouseEvent* event) override;
+    void mouseUngrabEvent() override;
+
+private:
+    void setPressed(bool pressed);
+    bool _pressed = false, _inside = false;
+};
+
+class UIBlocker : public TouchArea { // swallows touches
+    Q_OBJECT
+public:
+    using TouchArea::TouchArea;
+};
+
+class UIButton : public TouchArea {
+    Q_OBJECT
+    Q_PROPERTY(bool interactable READ interactable WRITE setInteractable NOTIFY interactableChanged)
+    Q_PROPERTY(bool alarmed READ alarmed NOTIFY shaken)
+    Q_PROPERTY(double shake READ shake NOTIFY shaken) // sideways, while alarmed
+    SETTING(QString, sound, "tap")
+public:
+    using TouchArea::TouchArea;
+    bool interactable() const { return _interactable; }
+    void setInteractable(bool interactable);
+    Stream<> OnClick() const { return _onClick; }                                 // every click
+    Stream<> OnClickAsObservableSingle() const { return SingleTouch(OnClick()); } // what screens listen to
+    void AlertAnimation(); // shakes its head, in red: this cannot be done now
+    bool alarmed() const { return _alarmed; }
+    double shake() const { return _shake; }
+
+signals:
+    void interactableChanged();
+    void shaken();
+    void clicked();
+
+protected:
+    void onClick() override;
+
+private:
+    Task<> alert();
+    bool _interactable = true, _alarmed = false;
+    double _shake = 0;
+    Subject<> _onClick;
+};
+
+// The area around a dialog: a tap beside it closes it, a drag does not.
+class TouchBlocker : public TouchArea {
+    Q_OBJECT
+    SETTING(bool, _oneShot, true)
+    SETTING(bool, _playHideSe, false)
+public:
+    using TouchArea::TouchArea;
+    Stream<> OnClick() {
+        _observed = true;
+        return _onClick;
+    }
+
+protected:
+    void onPress(QPointF point) override;
+    void onMove(QPointF point) override;
+    void onClick() override;
+
+private:
+    QPointF _start;
+    bool _isDragged = false, _observed = false;
+    int _clickCount = 0;
+    Subject<> _onClick;
+};

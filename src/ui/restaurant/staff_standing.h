@@ -1,0 +1,32 @@
+#pragma once
+#include "engine/bundles.h"
+#include "ui/living.h"
+
+std::string faceName(StoryFaceType face); // empty for an unknown one
+
+// A staff member's portrait: a body in one of several standings, with a face laid over it.
+class StaffStandingImage : public LivingItem {
+    Q_OBJECT
+    PART(QQuickItem, _baseImage)
+    PART(QQuickItem, _faceImage)
+    SETTING(bool, _useStaffPivot, true)
+public:
+    using LivingItem::LivingItem;
+    Call<> PreLoad(const std::string& assetId);
+    Call<> LoadStaff(std::string assetId, std::string standing = "normal", std::string face = "normal");
+    void SetStaff(const std::string& assetId, const std::string& standing,
+                  const std::string& face); // its bundle is loaded
+    void UpdateStaff(const std::string& assetId, const std::string& standing, const std::string& face);
+    void UpdateFace(const std::string& face);
+    void UpdateBase(const std::string& standing);
+    void SetBaseAndFace(const Sprite& base, const Sprite& face); // of somebody else's loader
+    void Hide();
+    const std::string& Current() const { return _currentAssetId; }
+
+private:
+    Task<> load(std::string assetId, std::string standing, std::string face);
+    void show(QQuickItem* image, const Sprite& sprite);
+    AssetBundleLoader<Sprite> _assetBundleLoader;
+    std::string _currentAssetId;
+    int _request = 0;
+};

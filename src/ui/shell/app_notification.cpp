@@ -1,0 +1,93 @@
+#include "app_notification.h"
+#include "data/data_manager.h"
+#include "data/text_manager.h"
+#include "player/user_manager.h"
+#include "player/word.h"
+#include "ui/motion/effects.h"
+#include "ui/text.h"
+
+void AppNotification::created() {
+    s_instance = this;
+    _container->setVisible(false);
+}
+
+static AppNotificationType typeOf(const ChallengesMaster& row) {
+    switch (ChallengeGroupType(row.challenge_group)) {
+    case ChallengeGroupType::Weekly: return AppNotificationType::ChallengeWeekly;
+    case ChallengeGroupType::Total: return AppNotificationType::Challenge;
+    case ChallengeGroupType::Event: return AppNotificationType::ChallengeLimitedTime;
+    default: return AppNotificationType::ChallengeDaily;
+    }
+}
+
+void AppNotification::AddUpdatedChallenge(const std::vector<int>& challengeIds) {
+    for (int id : challengeIds) {
+        auto* row = DataManager::GetChallengesMaster(id);
+        if (!row) continue;
+        auto* event = row->challenge_event_id > 0
+                          ? UserManager::Instance().ChallengeEvent.GetEvent(row->challenge_event_id)
+                          : nullptr;
+        AddNotification(typeOf(*row),
+                        event ? Word::ChallengeTitleEventFoods(*row, event->EventFoods()) : Word::Challenge(*row));
+    }
+}
+
+void AppNotification::AddNotification(AppNotificationType type, std::string body) {
+    _appNotificationQueue.emplace_back(type, std::move(body));
+    StartObserveQueue();
+}
+
+void AppNotification::StartObserveQueue() {
+    if (_isObserving || !EnableObserve || _appNotificationQueue.empty()) return;
+    _isObserving = true;
+    _observer.renew();
+    mine.start(observe(_observer.token()));
+}
+
+void AppNotification::StopObserverQueue() {
+    _observer.cancel();
+    _isObserving = false;
+}
+
+void AppNotification::ResetInAppNotification() {
+    _appNotificationQueue.clear();
+    StopObserverQueue();
+}
+
+Task<> AppNotification::observe(CancelToken cancel) {
+    co_await delay(0.1, cancel);
+    while (!_appNotificationQueue.empty()) {
+        if (Prevent::waiting > 0) {
+            co_await delay(1, cancel);
+            continue;
+        }
+        co_await nextFrame(cancel);
+        co_await until([this] { return !_isShowing; }, cancel); // one that an earlier observer began stays to its end
+        auto [type, body] = std::move(_appNotificationQueue.front());
+        _appNotificationQueue.pop_front();
+        co_await show(type, std::move(body));
+        if (*cancel) co_return; // another observer may run by now
+    }
+    _isObserving = false;
+}
+
+Task<> AppNotification::show(AppNotificationType type, std::string body) {
+    _isShowing = true;
+    static const char* titles[] = {"", "ui_challenge_total", "ui_challenge_daily", "ui_challenge_weekly",
+                                   "ui_challenge_event"};
+    setText(_title, TextManager::Get(titles[int(type)]));
+    setText(_body, body);
+    _container->setOpacity(1);
+    _container->setVisible(true);
+    co_await animate(0.3, [this](double rate) { _container->setY(-200 * (1 - rate)); });
+    co_await delay(2);
+    co_await animate(0.3, [this](double rate) {
+        _container->setY(-200 * rate);
+        _container->setOpacity(1 - rate);
+    });
+    _container->setVisible(false);
+    _isShowing = false;
+}
+
+QML_TYPE(AppNotification)
+#include "moc_app_notification.cpp"

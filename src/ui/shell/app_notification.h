@@ -1,0 +1,43 @@
+#pragma once
+#include "ui/living.h"
+#include <deque>
+#include <string>
+
+enum class AppNotificationType { Challenge = 1, ChallengeDaily = 2, ChallengeWeekly = 3, ChallengeLimitedTime = 4 };
+
+// Tells of reached goals at the upper edge, one after the other, and only at home: elsewhere they wait.
+class AppNotification : public LivingItem {
+    Q_OBJECT
+    PART(QQuickItem, _container)
+    PART(QQuickItem, _title)
+    PART(QQuickItem, _body)
+public:
+    using LivingItem::LivingItem;
+    ~AppNotification() override { s_instance = nullptr; }
+    static AppNotification* Instance() { return s_instance; }
+    bool EnableObserve = false;
+
+    void AddUpdatedChallenge(const std::vector<int>& challengeIds);
+    void AddNotification(AppNotificationType type, std::string body);
+    void StartObserveQueue();
+    void StopObserverQueue();
+    void ResetInAppNotification();
+
+    struct Prevent { // while a story plays or a day begins
+        Prevent() { waiting++; }
+        ~Prevent() { waiting--; }
+        Prevent(const Prevent&) = delete;
+        static inline int waiting = 0;
+    };
+
+protected:
+    void created() override;
+
+private:
+    Task<> observe(CancelToken cancel);
+    Task<> show(AppNotificationType type, std::string body);
+    static inline AppNotification* s_instance = nullptr;
+    std::deque<std::pair<AppNotificationType, std::string>> _appNotificationQueue;
+    bool _isObserving = false, _isShowing = false;
+    CancelSource _observer;
+};

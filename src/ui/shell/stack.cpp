@@ -1,0 +1,113 @@
+#include "stack.h"
+#include "base/log.h"
+#include "engine/templates.h"
+#include "ui/sounds.h"
+#include <QPointer>
+
+void UIStackBase::HideBase() {
+    if (ParentUIStack) ParentUIStack->HideTop();
+}
+
+void DialogContainer::AddContents(BaseView* view, UIStackBase* controller, bool playHideSe) {
+    BackKeyListener = controller;
+    ViewName = view->objectName();
+    _blocker->_playHideSe = playHideSe;
+    _blocker->OnClick().subscribe(mine, [this] { BackKeyListener->OnBackKey(); });
+}
+
+Task<> DialogContainer::Show() {
+    _animator->play("DialogShow");
+    co_await delay(_transitionDuration);
+}
+
+Task<> DialogContainer::Hide() {
+    _animator->play("DialogHide");
+    playSound("hide");
+    co_await delay(_transitionDuration);
+}
+
+void UIStack::created() { _blocker->setVisible(false); }
+
+UIStackBase* UIStack::Push(Prefab key, PushOptions options) {
+    auto* entry = PrefabRegister::Find(key);
+    if (!entry || !entry->make) return nullptr;
+    auto controller = entry->make();
+    auto* stacked = dynamic_cast<UIStackBase*>(controller.get());
+    if (!stacked) return nullptr;
+    controller.release();
+    return push(key, std::unique_ptr<UIStackBase>(stacked), std::move(options));
+}
+
+UIStackBase* UIStack::push(Prefab key, std::unique_ptr<UIStackBase> controller, PushOptions options) {
+    auto* entry = PrefabRegister::Find(key);
+    auto* container = Templates::make<DialogContainer>(
+        options.fullScreen ? _fullScreenDialogContainerPrefab : _dialogContainerPrefab, _container);
+    auto* view = entry && container ? Templates::make<BaseView>(entry->file, container->_base) : nullptr;
+    if (!view || !controller->accepts(view)) {
+        logError("no template for ", PrefabRegister::Name(key));
+        close(container);
+        // Openers fill what they get: they need an object, even where nothing can be shown.
+        static std::vector<std::unique_ptr<UIStackBase>> lost;
+        return lost.emplace_back(std::move(controller)).get();
+    }
+    container->setZ(_baseOrder + 10 * Count() + 10);
+    view->setObjectName(QString::fromStdString(PrefabRegister::Name(key)));
+    auto* content = controller.get();
+    content->ParentUIStack = this;
+    content->Container = container;
+    view->add(std::move(controller));
+    container->AddContents(view, content, options.hideSound);
+    container->OnPostHide = std::move(options.onPostHide);
+    if (options.currencyHeader) {
+        if (auto* header = PrefabRegister::Find(Prefab::CurrencyHeader))
+            if (auto* item = Templates::make<BaseView>(header->file, container->_safeArea)) {
+                if (header->make) item->add(header->make());
+                _onHeaderInstantiated.push(item);
+            }
+    }
+    const auto previous = TopViewName();
+    _containers.push_back(container);
+    mine.start(show(container));
+    _onStackPushed.push();
+    _onStackChanged.push(str("push:", previous.toStdString(), "->", TopViewName().toStdString()));
+    return content;
+}
+
+Task<> UIStack::show(DialogContainer* container) {
+    QPointer<QQuickItem> blocker = _blocker;
+    blocker->setVisible(true);
+    co_await on(container->mine, container->Show()); // a clear ends the container: then this wait ends, too
+    blocker->setVisible(false);
+}
+
+void UIStack::HideTop() {
+    if (Empty()) return;
+    auto* container = _containers.back();
+    _containers.pop_back();
+    mine.start(hide(container));
+}
+
+Task<> UIStack::hide(DialogContainer* container) {
+    _blocker->setVisible(true);
+    co_await on(container->mine, container->Hide()); // ends with a clear, as above
+    _blocker->setVisible(false);
+    if (container->OnPostHide) container->OnPostHide();
+    container->BackKeyListener->reportClosed();
+    const auto name = container->ViewName.toStdString();
+    close(container);
+    _onStackPopped.push(Count());
+    _onStackChanged.push(str("pop:", name, "->", TopViewName().toStdString()));
+}
+
+void UIStack::Clear() {
+    const auto previous = TopViewName().toStdString();
+    _containers.clear();
+    for (auto* container : _container->childItems()) close(container); // those that are leaving, too
+    _blocker->setVisible(false);
+    _onStackPopped.push(0);
+    _onStackChanged.push("clear:" + previous);
+}
+
+QML_TYPE(DialogContainer)
+QML_TYPE(UIStack)
+#include "moc_stack.cpp"
