@@ -11,6 +11,7 @@
                                               light (light_morning, light_evening) are 2560 x 1480, from (-320, -180)
     builtin/pictures/cast/<id>[-face].png     the cast, for screens that need no bundle
     builtin/pictures/draw/<name>.png          the show of a draw (draws.py)
+    builtin/pictures/<screens>/<name>.png     what only some screens need (screens)
     builtin/pictures/logo.png
 
     assets/character_<asset>/                 sc_<asset>_base_<standing>, sc_<asset>_<mood>: same canvas, feet at the pivot
@@ -24,7 +25,7 @@ from zlib import crc32
 from jobs import CONTENT, Fault, Job
 from master.wanted import wanted
 
-from . import banners, decorations, draws, goods, icons, logo, plates, scenery, signs, sprites
+from . import banners, decorations, draws, goods, icons, logo, plates, scenery, screens, signs, sprites
 from .cast import BY_ASSET, GUESTS, MEMBERS, STAFF, figures, portraits
 
 OWN = {f"mark-{name}" for name in signs.SIGNS} | set(signs.OWN)
@@ -36,7 +37,7 @@ GOODS = "food_icon", "equipment_icon", "item_icon", "exterior", "calendar_icon",
 
 
 def job(name, files, draw, *args, needs=()):
-    return Job(f"pictures/{name}", [CONTENT / "package-lock.json", *needs], files, draw, args)
+    return Job(f"pictures/{name}", [*needs, CONTENT / "package-lock.json"], files, draw, args)
 
 
 def interface(folder):
@@ -45,7 +46,7 @@ def interface(folder):
     skins = [folder / "skin" / name for name in plates.plates()]
     for zoom, mark in ((1, ""), (2, "@2x")):
         yield job(f"skin{mark}", [file.with_name(f"{file.name}{mark}.png") for file in skins], plates.draw, zoom)
-    wanted_icons = sorted(OWN | icons.named_in(CONTENT.parent / "src"))
+    wanted_icons = sorted((OWN | icons.named_in(CONTENT.parent / "src")) - screens.OWN)
     for letter, some in groupby(wanted_icons, key=lambda name: name[0]):
         yield job(f"icon/{letter}", [folder / f"icon/{name}.png" for name in some], signs.draw)
     countries = {name for name in sprites.sprites() if name.startswith("country0") and name.endswith("Base")}
@@ -61,6 +62,11 @@ def interface(folder):
     for m in MEMBERS:
         files = [folder / f"cast/{m['id']}{kind}.png" for kind in ("", "-face")]
         yield job(f"cast/{m['id']}/interface", files, portraits.draw_interface, m)
+    for room, pictures in screens.ROOMS.items():
+        yield job(f"screens/{room}", [folder / f"{name}.png" for name in pictures], screens.draw, room)
+    for name, (file, width) in screens.BY_HAND.items():
+        yield job(f"screens/{name}", [folder / f"{name}.png"], screens.rasterize, width, needs=[screens.HERE / f"{file}.svg"])
+    yield job("star_large", [folder / "sales/star_large.png"], screens.rasterize, 1000, needs=[icons.SET / "star.svg"])
     for name in draws.DRAWN:
         yield job(f"draw/{name}", [folder / f"draw/{name}.png"], draws.draw)
 
@@ -84,7 +90,7 @@ def place(file, name, *args):
     return job(f"place/{file.stem}", [file], scenery.draw, name, *args)
 
 
-def tables(assets):
+def tables(out, assets):
     """What the tables name, and what stories may use."""
     for name in STORIES:
         yield place(assets / f"bg_{name}/{name}.png", name)
@@ -124,9 +130,12 @@ def tables(assets):
     for (bundle, part), some in things.items():
         files = [assets / f"{bundle}/{name}.png" for name in some]
         yield job(f"goods/{bundle}/{part}", files, goods.draw, bundle, list(some.values()))
+        if bundle == "food_icon":
+            shadows = [out / f"builtin/pictures/pantry/shadow/{name.removeprefix('icon_food_')}.png" for name in some]
+            yield Job(f"pictures/shadow/{part}", files, shadows, screens.shadow)
 
 
 def jobs(out):
     icons.install()
-    found = [*interface(out / "builtin/pictures"), *cast(out / "assets"), *tables(out / "assets")]
+    found = [*interface(out / "builtin/pictures"), *cast(out / "assets"), *tables(out, out / "assets")]
     return list({one.name: one for one in found}.values())  # some rows name the same picture

@@ -62,7 +62,7 @@ QtObject {
     readonly property int fade: 200
 
     // Pictures
-    function icon(name) { return name[0] === "@" ? cast(name.slice(1)) : Game.picture("icon/" + name) }  // "@": one of the cast
+    function icon(name) { return name[0] === "@" ? cast(name.slice(1)) : Game.picture(name.includes("/") ? name : "icon/" + name) } // "@": one of the cast
     function cast(name) { return Game.picture("cast/" + name) }
     function skin(name) { return Game.picture("skin/" + name + (Game.scale > 1 ? "@2x" : "")) } // twice the dots for large windows
     function background(name) { return Game.picture("bg/" + name) }

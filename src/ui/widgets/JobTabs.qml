@@ -1,0 +1,20 @@
+import QtQuick
+import Tarvik
+import "."
+
+// Cooks, floor, explorers: on the upper edge of a plate.
+UIButtonGroup {
+    id: root
+    property var jobs: ["Cook", "Seller", "Explorer"]
+    property var badges: []
+    implicitWidth: row.width
+    implicitHeight: 92
+    Row {
+        id: row
+        spacing: 8
+        Repeater {
+            model: root.jobs
+            UITab { objectName: modelData; text: Game.text("ui_staff_" + modelData.toLowerCase()); icon: "sprite/staff" + modelData; badge: root.badges[index] || 0; width: 270 }
+        }
+    }
+}
