@@ -14,6 +14,8 @@
 #include "ui/qml_game.h"
 #include "ui/shell/app_notification.h"
 #include "ui/shell/overlays.h"
+#include "ui/staff/gear.h"
+#include "ui/staff/staff_cell.h"
 #include "ui/text.h"
 #include "ui/ui_colors.h"
 
@@ -30,6 +32,23 @@ GameDay day(int i) {
 }
 
 std::string text(const char* key) { return TextManager::Get(key); }
+
+StaffCell somebody(int i) {
+    auto staff = std::make_shared<StaffCellData>();
+    const char* names[] = {"widgets_mocha", "widgets_yuzu", "widgets_anzu", "widgets_chai"};
+    staff->StaffId = i + 1;
+    staff->StaffJobType = StaffJobType(1 + i % 3);
+    staff->StaffCountryType = 1 + i;
+    staff->StaffName = text(names[i % 4]);
+    staff->UpdateData(true, 2 + i, 90 - 25 * i, 90, 1, {18, 27, 9, 12, 22, 14, 8, 16, 25});
+    staff->SetEmptyEquipment();
+    staff->EnableSelect = i != 1;
+    return staff;
+}
+void portrait(StaffInfoNode* card, int i) {
+    const char* faces[] = {"cast/mocha", "cast/yuzu", "cast/anzu", "cast/chai"};
+    setSprite(card->_staffImage, picture(faces[i % 4]));
+}
 
 template <class T> void cover(const char* name, std::function<void(T*)> prepare = {}) {
     auto* effect = qobject_cast<T*>(GlobalCanvas::AddOverlay(QString("ui/templates/%1.qml").arg(name)));
@@ -237,6 +256,25 @@ void WidgetPage::sample(QQuickItem* item, int i) {
         icon.SetData(picture("cast/momo-face"), sprites.GetStaffFrameImage(1 + i % 6));
         if (item->objectName() == "empty") icon.SetEmpty(true, sprites.GetStaffFrameEmptyImage());
     });
+
+    with<StaffCommonDeck>(item, [&](auto& deck) {
+        const DataSlot places[] = {{.IsAvailable = true},
+                                   {.IsAvailable = true},
+                                   {.CanUnlock = true, .RequiredItem = {.ItemTypeInt = 1, .ItemCount = 12000}},
+                                   {}};
+        deck.SetSlotConditions(places);
+        deck.SetStaff({somebody(0)});
+        portrait(deck.GetSlot(0)->_staffInfoNode, 0);
+    });
+    with<StaffListCell>(item, [&](auto& cell) {
+        cell.SetData(*somebody(i), i == 0);
+        portrait(cell._staffInfoNode, i);
+    });
+    with<StaffEnhancedStatus>(item, [&](auto& line) { line.SetStatus(AbilityType::Western, 27, 31); });
+    with<EffectText>(item, [&](auto& effect) {
+        effect.SetData({.EnhanceType = EnhanceType::Japanese, .EnhanceTypeString = text("ui_japanese")});
+    });
+    with<EquipmentCount>(item, [&](auto& count) { count.SetEquipmentCount(42, 100); });
 
     with<StatusHeader>(item,
                        [&](auto& header) { header.SetStatus(WeatherType::Sunny, FoodCategory::Western, day(11)); });

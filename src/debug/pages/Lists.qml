@@ -19,7 +19,7 @@ Item {
                     _text: words; _touchArea: touch; _selectFrame: frame
                     Plate { look: "plate"; anchors.fill: parent }
                     Plate { id: frame; look: "card_on"; anchors.fill: parent }
-                    ItemCell { icon: ["rice-cake", "strawberry", "shortcake"][row % 3]; rarity: 1 + row % 6; width: 92; height: 92; x: 14; y: 13 }
+                    Picture { name: ["rice-cake", "strawberry", "shortcake"][row % 3]; size: 92; x: 14; y: 13 }
                     Label { id: words; size: 34; x: 128; height: parent.height }
                     UIButton { id: touch; anchors.fill: parent }
                 }
@@ -53,7 +53,7 @@ Item {
     Plate {
         look: "card"; x: 1476; y: 170; width: 408; height: 790
         UIScroller {
-            property Component thing: Component { Item { width: 330; height: 150; ItemCell { icon: "strawberry"; count: 1 } Tag { text: Game.text("ui_limited"); x: 166; y: 50 } } }
+            property Component thing: Component { Item { width: 330; height: 150; Picture { name: "strawberry"; size: 148 } Tag { text: Game.text("ui_limited"); x: 166; y: 50 } } }
             anchors { fill: parent; margins: 22 }
         }
     }

@@ -5,14 +5,12 @@ import "../../ui/widgets"
 
 Item {
     anchors.fill: parent
-    readonly property var icons: ["rice-cake", "seaweed", "strawberry", "shortcake", "hot-beverage", "trophy"]
     UIBack { x: 36; y: 28; title: Game.text("widgets_things") }
     Row {
         x: 36; y: 180; spacing: 20
-        Repeater { model: 6; ItemCell { icon: icons[index]; rarity: index + 1; count: 12 * (index + 1); fresh: index === 1 } }
-        ItemCell { icon: "basket"; chosen: true; count: 999 }
-        ItemCell { icon: "ribbon"; rarity: 4; stars: true }
         Repeater { model: 3; UIEquipmentIcon {} }
+        EquipmentCount {}
+        EffectText {}
     }
     Row { x: 36; y: 370; spacing: 24; Repeater { model: 4; UIItemIcon {} } UIItemList { width: 500; size: 132 } UIItemList { width: 580; size: 84; gap: 10; columns: 6; y: -26 } }
     Row {

@@ -9,6 +9,14 @@ struct StaffDeckData { // one deck of the restaurant, as far as its places are o
     }
 };
 
+struct ExploreStaffCellData { // one place of an exploration team
+    StaffCell StaffCellData;
+    int MaxHp = 0, CurrentHp = 0;
+    int Mind = 0, Technique = 0, Power = 0; // as the team computes them
+    bool IsMindBoosted = false, IsTechniqueBoosted = false, IsPowerBoosted = false;
+    bool IsSkillActive = false;
+};
+
 struct StaffEquipmentViewData { // the equipment screen of one staff member
     ::StaffCellData StaffCellData;
     EquipmentCellData EquippedCellData;

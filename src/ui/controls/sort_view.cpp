@@ -1,0 +1,158 @@
+#include "sort_view.h"
+#include "base/find.h"
+#include "data/data_manager.h"
+#include "engine/sprite_manager.h"
+#include "engine/templates.h"
+#include "player/data_helper.h"
+#include "player/word.h"
+#include "ui/text.h"
+
+void SortModel::SetSortGroup(int groupId) {
+    const auto take = [&](auto& rows, auto& to) {
+        std::ranges::copy_if(rows, std::back_inserter(to), [&](auto& row) { return row.group == groupId; });
+    };
+    take(DataManager::Master.SortSettings, SortMasters);
+    take(DataManager::Master.FilterSettings, FilterMasters);
+}
+
+void SortModel::ChangeSort(SortType type) {
+    SortSetting.SortType = type;
+    _onChangeSortSetting.push(SortSetting);
+}
+void SortModel::ChangeFilter(FilterType type, bool isOn) {
+    if (isOn) addOnce(SortSetting.FilterTypes, type);
+    else std::erase(SortSetting.FilterTypes, type);
+    _onChangeSortSetting.push(SortSetting);
+}
+void SortModel::ChangeFilterText(const std::string& text) {
+    SortSetting.FilterText = text;
+    _onChangeSortSetting.push(SortSetting);
+}
+void SortModel::ResetFilter() {
+    SortSetting.ClearFilter(false);
+    ChangeFilterText("");
+}
+
+void SortToggle::Set(SortType type, const std::string& text) {
+    Type = type;
+    _text = qt(text);
+    emit changed();
+}
+void SortToggle::SetOn(bool on) {
+    _on = on;
+    emit changed();
+}
+
+// Some filters are known by their picture. Where a filter has no words, a country or a rank stands for them.
+static Sprite pictureOf(FilterType type) {
+    auto& sprites = SpriteManager::Instance();
+    if (type >= FilterType::Drink && type <= FilterType::Dessert)
+        return sprites.GetFoodType(FoodType(int(type) - int(FilterType::Drink) + int(FoodType::Drink)));
+    if (type >= FilterType::Cook && type <= FilterType::Explorer)
+        return sprites.GetStaffTypeIcon(StaffJobType(int(type) - int(FilterType::Cook) + int(StaffJobType::Cook)));
+    return sprites.CountryIcon(DataHelper::FilterTypeToCountry(type));
+}
+
+void FilterCheck::Set(FilterType type, int categoryId) {
+    Type = type;
+    CategoryId = categoryId;
+    std::string text;
+    if (!Word::TryGetFilterText(int(type), text)) _rarity = DataHelper::FilterTypeToRarity(type);
+    _text = qt(text);
+    _picture = pictureOf(type).source;
+    emit changed();
+}
+
+FilterCheck* FilterContainer::CreateFilterCheck(FilterType type, int categoryId, bool isLast) {
+    auto* check = Templates::make<FilterCheck>(_filterCheckPrefab, _container);
+    if (!check) return nullptr;
+    check->Set(type, categoryId);
+    check->setPosition({_width, _positionY});
+    _width += check->width() + _gap;
+    _container->setHeight(_positionY + check->height());
+    if (isLast || ++_count == ColumnSize) {
+        _positionY += check->height() + _gap;
+        _width = _count = 0;
+    }
+    return check;
+}
+
+void SortView::InitSorts(const std::vector<SortSettingsMaster>& rows) {
+    for (auto& row : rows) {
+        auto* toggle = Templates::make<SortToggle>(_sortTogglePrefab, _sortGroup);
+        if (!toggle) return;
+        toggle->Set(SortType(row.type), Word::SortText(row.type));
+        toggle->OnChange().subscribe(mine, [this](SortType type) { _onChangeSort.push(type); });
+        _sortToggles.push_back(toggle);
+    }
+}
+
+void SortView::InitFilters(bool hasFilterText, const std::vector<FilterSettingsMaster>& rows,
+                           const std::vector<int>& disableCategories) {
+    if (_filterText) _filterText->setVisible(hasFilterText);
+    std::vector<int> categories;
+    for (auto& row : rows)
+        if (!::contains(disableCategories, row.category)) addOnce(categories, row.category);
+    for (int category : categories) {
+        auto* container = Templates::make<FilterContainer>(_filterContainerPrefab, _filterRect);
+        if (!container) return;
+        setText(container->_title, Word::FilterCategoryText(category));
+        for (auto& row : rows) {
+            if (row.category != category) continue;
+            auto* check = container->CreateFilterCheck(FilterType(row.type), category, row.is_last > 0);
+            if (!check) return;
+            check->OnChange().subscribe(mine, [this](auto& change) { _onChangeFilter.push(change); });
+            _filterChecks.push_back(check);
+        }
+    }
+}
+
+void SortView::SetStatus(const SortSetting& setting) {
+    for (auto* toggle : _sortToggles) toggle->SetOn(toggle->Type == setting.SortType);
+    for (auto* check : _filterChecks) check->SetValue(::contains(setting.FilterTypes, check->Type));
+}
+
+void SortView::SetFilterText(const std::string& text) { setText(_filterText, text); }
+std::string SortView::FilterText() const { return _filterText ? textOf(_filterText) : ""; }
+
+void SortViewController::InitSortView(int sortGroup, const SortSetting& setting,
+                                      const std::vector<int>& disableCategories) {
+    Model->SortSetting = setting;
+    Model->SetSortGroup(sortGroup);
+    View->InitSorts(Model->SortMasters);
+    View->InitFilters(setting.HasFilterText, Model->FilterMasters, disableCategories);
+    View->SetStatus(setting);
+    View->SetFilterText(setting.FilterText);
+}
+
+void SortViewController::SubscribeEvent() {
+    Model->OnChangeSortSetting().subscribe(mine, [this](const SortSetting& setting) { View->SetStatus(setting); });
+    View->OnClickCancel().subscribe(mine, [this] { OnBackKey(); });
+    View->OnClickOk().subscribe(mine, [this] { apply(); });
+    View->OnClickResetFilter().subscribe(mine, [this] {
+        Model->ResetFilter();
+        View->SetFilterText("");
+    });
+    View->OnChangeSort().subscribe(mine, [this](SortType type) { Model->ChangeSort(type); });
+    View->OnChangeFilter().subscribe(mine, [this](auto& change) { Model->ChangeFilter(change.type, change.isOn); });
+    if (View->_clearFilterText)
+        View->_clearFilterText->OnClickAsObservableSingle().subscribe(mine, [this] { View->SetFilterText(""); });
+}
+
+void SortViewController::apply() {
+    if (Model->SortSetting.HasFilterText) Model->ChangeFilterText(View->FilterText()); // also while its cursor blinks
+    _onApplyChange.push(Model->SortSetting);
+    HideBase();
+}
+
+void SortViewController::OnBackKey() {
+    _onCancelChange.push();
+    HideBase();
+}
+
+PREFAB(SortViewController, "ui/templates/SortView.qml", SortViewController)
+QML_TYPE(SortToggle)
+QML_TYPE(FilterCheck)
+QML_TYPE(FilterContainer)
+QML_TYPE(SortView)
+#include "moc_sort_view.cpp"

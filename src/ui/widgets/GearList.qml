@@ -1,0 +1,8 @@
+import QtQuick
+
+// Gear in rows: two beside each other where there is room.
+CardList {
+    cardWidth: 560
+    cardHeight: 176
+    _cellPrefab: Component { EquipmentCell {} }
+}

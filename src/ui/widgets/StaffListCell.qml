@@ -1,0 +1,16 @@
+import QtQuick
+import Tarvik as C
+import ".."
+
+// A card to choose from. Its mark says where somebody is; grey ones cannot be chosen.
+C.StaffListCell {
+    id: root
+    implicitWidth: 420
+    implicitHeight: 700
+    _touchScale: 1.03
+    _staffInfoNode: staffInfoNode; _statusText: statusText; _grayOut: grayOut; _restricted: restricted
+    StaffInfoNode { id: staffInfoNode; anchors.fill: parent; foot: 50 }
+    SkillLine { id: statusText; most: root.width - 50; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 16 } }
+    Rectangle { id: grayOut; anchors.fill: parent; radius: 26; color: Theme.sand; opacity: .72 }
+    PlaceMark { id: restricted; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 328 } }
+}
