@@ -184,5 +184,11 @@ Reply GameServer::forTests(const Asked& asked) {
         _store.save(openId, toJson(player));
         return {.body = "{}"};
     }
+    if (what == "newcomer") { // new accounts begin with this state
+        Player player;
+        if (!fromJson(asked.body, player)) return {.status = 400};
+        _world.newcomer = asked.body;
+        return {.body = "{}"};
+    }
     return {.status = 404};
 }

@@ -11,6 +11,7 @@ struct ServerOptions {
 struct World {
     Content& content;
     ServerOptions options;
+    std::string newcomer = {};                     // in tests: what new accounts begin with
     std::string address;                           // of this server
     int tablesUpdatedAt = 0, bundlesUpdatedAt = 0; // what the client holds
 };

@@ -40,7 +40,8 @@ int main(int argc, char** argv) {
         const auto problem = local.start({.program = TARVIK_BUILD "/server/tarvik-server",
                                           .data = folder.filePath("server").toStdString(),
                                           .content = TARVIK_BUILD "/content",
-                                          .fresh = options.isSet(fresh)});
+                                          .fresh = options.isSet(fresh),
+                                          .loginBonuses = true});
         if (!problem.empty()) return fail(problem);
         address = local.address();
     }
@@ -54,7 +55,5 @@ int main(int argc, char** argv) {
         game.open(Prefab::Title);
         game.run();
         return app.exec();
-    } catch (const std::exception& e) {
-        return fail(e.what());
-    }
+    } catch (const std::exception& e) { return fail(e.what()); }
 }

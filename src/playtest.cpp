@@ -4,7 +4,9 @@
 #include "app/server_process.h"
 #include "engine/http.h"
 #include <QCommandLineParser>
+#include <QDir>
 #include <QFile>
+#include <QFileInfo>
 #include <QGuiApplication>
 #include <QJsonDocument>
 #include <QJsonObject>
@@ -13,19 +15,26 @@
 #include <cstdio>
 #include <ctime>
 
-static const char* const help = R"(Plays the game by a script, headless, with real touches, against a game server of its own.
+static const char* const help =
+    R"(Plays the game by a script, headless, with real touches, against a game server of its own.
 
   playtest [options] SCRIPT      ("-": from standard input)
     --language ja|en             the player's language
     --data DIR                   keeps the player and the server's state, for a second start; else both are new
+    --player FILE                new accounts begin with this state of the server, named as seen from the script:
+                                 players/day_10.json
+    --tutorial                   new accounts begin with the tutorial
+    --login-bonuses              every new login day brings its bonus
     --size WxH                   of the window; the interface always counts 1920 by 1080
 
-A script has one command a line; # begins a comment.
+A script has one command a line; # begins a comment. Options that it always needs stand in its first line, after #!.
   open NAME            goes straight to a scene or a page: open Title
   tap NAME             touches what bears this name or text: tap HomeView._store, tap "Open up!"
   touch X Y            touches a place
   hold NAME SECONDS    touches for longer
   drag NAME X Y        moves a finger from there by so much
+  pinch NAME FACTOR    two fingers on it: above 1 they part
+  wheel NAME NOTCHES   turns the wheel over it: above 0 away from the player
   type TEXT            writes into the field that was tapped last
   back                 the back key
   wait NAME [SECONDS]  until it shows (10 seconds at most, if not told otherwise)
@@ -75,7 +84,17 @@ struct Line {
 // Through the server's own door for tests, past the game.
 static Task<> tell(std::string url, QJsonObject what, int& status) {
     const std::string body = QJsonDocument(what).toJson(QJsonDocument::Compact).toStdString();
-    status = (co_await httpSend({.method = "POST", .url = url, .headers = {{"Content-Type", "application/json"}}, .body = body})).status;
+    status = (co_await httpSend(
+                  {.method = "POST", .url = url, .headers = {{"Content-Type", "application/json"}}, .body = body}))
+                 .status;
+}
+
+static int waitFor(Game& game, const std::string& url, const QJsonObject& what) {
+    int status = -1;
+    Owner owner;
+    owner.start(tell(url, what, status));
+    while (status < 0) game.frames.test(1);
+    return status;
 }
 
 static void command(Game& game, ServerProcess& server, const Line& line) {
@@ -85,14 +104,12 @@ static void command(Game& game, ServerProcess& server, const Line& line) {
     QJsonObject order;
     if (what == "fault") order = {{"path", line.at(2)}, {"kind", line.at(3)}, {"times", int(line.number(4, 1))}};
     else if (what == "healthy") path = "fault";
-    else if (what == "maintenance") order = {{"until", line.number(2, 0) > 0 ? double(std::time(nullptr)) + 60 * line.number(2, 0) : 0}};
+    else if (what == "maintenance")
+        order = {{"until", line.number(2, 0) > 0 ? double(std::time(nullptr)) + 60 * line.number(2, 0) : 0}};
     else if (what == "update") order = {{"required", line.at(2) == "on"}};
     else if (what == "clock") order = {{"advance", int(3600 * line.number(2, 0))}};
     else throw ScriptError("a server cannot be told \"" + what.toStdString() + "\"; see playtest --help");
-    int status = -1;
-    Owner owner;
-    owner.start(tell(server.address() + "/test/" + path.toStdString(), order, status));
-    while (status < 0) game.frames.test(1);
+    const int status = waitFor(game, server.address() + "/test/" + path.toStdString(), order);
     if (status != 200) throw ScriptError("the game server did not take that: " + std::to_string(status));
 }
 
@@ -104,6 +121,8 @@ static void perform(Player& player, Game& game, ServerProcess& server, const Lin
     else if (word == "hold") player.tap(line.at(1), line.number(2, 0.7));
     else if (word == "touch") line.at(2), player.touch({line.number(1, 0), line.number(2, 0)});
     else if (word == "drag") line.at(3), player.drag(line.at(1), {line.number(2, 0), line.number(3, 0)});
+    else if (word == "pinch") player.pinch(line.at(1), line.number(2, 2));
+    else if (word == "wheel") player.wheel(line.at(1), line.number(2, 1));
     else if (word == "type") player.type(line.at(1));
     else if (word == "wait") player.wait(line.at(1), line.number(2, 10));
     else if (word == "gone") player.waitGone(line.at(1), line.number(2, 10));
@@ -127,14 +146,20 @@ int main(int argc, char** argv) {
     if (app.arguments().contains("--help") || argc < 2) return std::fputs(help, stdout), 0;
 
     QCommandLineParser options;
-    const QCommandLineOption language("language", "", "L"), data("data", "", "DIR"), size("size", "", "WxH", "1920x1080");
-    options.addOptions({language, data, size});
+    const QCommandLineOption language("language", "", "L"), data("data", "", "DIR"),
+        size("size", "", "WxH", "1920x1080"), state("player", "", "FILE"), tutorial("tutorial"),
+        bonuses("login-bonuses");
+    options.addOptions({language, data, size, state, tutorial, bonuses});
     if (!options.parse(app.arguments()) || options.positionalArguments().size() != 1)
         return fail("playtest takes one script; see playtest --help");
     const QString name = options.positionalArguments().first();
     QFile file(name);
     if (name == "-" ? !file.open(stdin, QFile::ReadOnly) : !file.open(QFile::ReadOnly))
         return fail("The script " + name.toStdString() + " cannot be read.");
+    const QString script = QString::fromUtf8(file.readAll());
+    if (script.startsWith("#!") &&
+        !options.parse(app.arguments() + script.section('\n', 0, 0).mid(2).split(' ', Qt::SkipEmptyParts)))
+        return fail("The first line of " + name.toStdString() + " has an unknown option; see playtest --help");
     static const QRegularExpression form("^([1-9]\\d{1,3})x([1-9]\\d{1,3})$");
     const auto sides = form.match(options.value(size));
     if (!sides.hasMatch()) return fail("--size takes width and height, such as 1920x1080.");
@@ -142,17 +167,31 @@ int main(int argc, char** argv) {
 
     QTemporaryDir own;
     const std::string folder = (options.isSet(data) ? options.value(data) : own.path()).toStdString();
-    if (const auto problem = checkFolder(QDir(QString::fromStdString(folder))); !problem.empty()) return fail(problem);
+    if (const auto problem = checkFolder(QDir(QString::fromStdString(folder))); !problem.empty())
+        return fail(problem);
     ServerProcess server;
-    const auto problem = server.start({.program = TARVIK_BUILD "/server/tarvik-server", .data = folder + "/server",
-                                       .content = TARVIK_BUILD "/content", .test = true});
+    const auto problem = server.start({.program = TARVIK_BUILD "/server/tarvik-server",
+                                       .data = folder + "/server",
+                                       .content = TARVIK_BUILD "/content",
+                                       .test = true,
+                                       .tutorial = options.isSet(tutorial),
+                                       .loginBonuses = options.isSet(bonuses)});
     if (!problem.empty()) return fail(problem);
-    Game game({.data = folder + "/player", .content = TARVIK_BUILD "/content", .templates = TARVIK_SOURCE "/src",
-               .server = server.address(), .language = options.value(language).toStdString(),
+    Game game({.data = folder + "/player",
+               .content = TARVIK_BUILD "/content",
+               .templates = TARVIK_SOURCE "/src",
+               .server = server.address(),
+               .language = options.value(language).toStdString(),
                .window = {sides.captured(1).toInt(), sides.captured(2).toInt()}});
+    if (options.isSet(state)) {
+        QFile kept(QFileInfo(name).dir().filePath(options.value(state)));
+        if (!kept.open(QFile::ReadOnly) || waitFor(game, server.address() + "/test/newcomer",
+                                                   QJsonDocument::fromJson(kept.readAll()).object()) != 200)
+            return fail("The file " + options.value(state).toStdString() + " holds no state of a player.");
+    }
     Player player(game);
     int number = 0;
-    for (const QString& text : QString::fromUtf8(file.readAll()).split('\n')) {
+    for (const QString& text : script.split('\n')) {
         number++;
         try {
             const Line line{words(text)};

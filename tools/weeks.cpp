@@ -1,8 +1,10 @@
 // How the content plays over weeks, day by day.
 //   weeks [careful|careless|thrifty] [--days 60] [--login 6] [--content build/content] [--seed 1] [--ruined yes]
 // --login: game days between two visits. --ruined: begins without a coin and without a dish.
+// --keep FILE: saves the player's state after the last day, for playtest --player.
 #include "long_play.h"
 #include <cstdio>
+#include <fstream>
 
 int main(int argc, char** argv) {
     std::map<std::string, std::string> options{
@@ -41,6 +43,8 @@ int main(int argc, char** argv) {
             d.lost, d.sold, d.left, d.health, d.workers, d.resting, d.level, d.dishes, d.staff, d.rewards, d.goal,
             d.goalProgress.c_str(), d.pearls, d.opened ? "" : "COULD NOT OPEN ", d.news.c_str());
     }
+    if (options.contains("--keep"))
+        std::ofstream(options["--keep"]) << server.ask("GET", "/test/player").body << "\n";
     std::printf("longest time without anything new: %d days; ten-draws %d, promotions %d\ntasks never done:", longest,
                 player.draws, player.promotions);
     for (auto& row : DataManager::Master.Challenges)

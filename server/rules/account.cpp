@@ -23,6 +23,13 @@ static Definition::Asset newBundles() { // nothing, with the same time, when the
 
 static Player newPlayer(const std::string& openId) {
     Player player;
+    if (fromJson(world().newcomer, player)) { // somebody who has played already
+        player.open_id = openId;
+        player.registered_at = now();
+        changeStamina(player, DataManager::General().max_stamina);
+        return player;
+    }
+    player = {};
     fromJson(world().content.newPlayer(), player);
     player.open_id = openId;
     player.registered_at = now();

@@ -5,6 +5,7 @@
 #include <QFileInfo>
 #include <QInputMethodEvent>
 #include <QMetaProperty>
+#include <QPointingDevice>
 #include <map>
 #include <qpa/qwindowsysteminterface.h>
 
@@ -135,6 +136,42 @@ void Player::drag(const QString& what, QPointF by) {
     }
     pointer(QEvent::MouseButtonRelease, from + by * scale);
     step(0.5);
+}
+
+void Player::pinch(const QString& what, double factor) {
+    static QPointingDevice fingers("fingers", 1, QInputDevice::DeviceType::TouchScreen,
+                                   QPointingDevice::PointerType::Finger, QInputDevice::Capability::Position, 2, 0);
+    static const bool registered = (QWindowSystemInterface::registerInputDevice(&fingers), true);
+    Q_UNUSED(registered)
+    const auto middle = reach(what);
+    const double apart = 150. * _game.window.width() / 1920.;
+    const auto touch = [&](QEventPoint::State state, double reach) {
+        QList<QWindowSystemInterface::TouchPoint> points;
+        for (int id : {0, 1}) {
+            const QPointF at = middle + QPointF(id ? reach : -reach, 0);
+            QWindowSystemInterface::TouchPoint point;
+            point.id = id;
+            point.state = state;
+            point.pressure = 1;
+            point.area = QRectF(_game.window.mapToGlobal(at) - QPointF(1, 1), QSizeF(2, 2));
+            points << point;
+        }
+        QWindowSystemInterface::handleTouchEvent<QWindowSystemInterface::SynchronousDelivery>(
+            &_game.window, ulong(_game.frames.elapsed() + 1000), &fingers, points);
+        _game.frames.test(1);
+    };
+    touch(QEventPoint::Pressed, apart);
+    for (int i = 1; i <= 10; i++) touch(QEventPoint::Updated, apart * (1 + (factor - 1) * i / 10));
+    touch(QEventPoint::Released, apart * factor);
+    step(0.5);
+}
+
+void Player::wheel(const QString& what, double notches) {
+    auto* w = &_game.window;
+    const auto at = reach(what);
+    QWindowSystemInterface::handleWheelEvent(w, at, w->mapToGlobal(at), QPoint(), QPoint(0, int(notches * 120)),
+                                             Qt::NoModifier);
+    step(0.3);
 }
 
 void Player::type(const QString& text) {

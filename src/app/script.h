@@ -14,6 +14,8 @@ public:
     void tap(const QString& what, double holdSeconds = 0);
     void touch(QPointF place); // in units of the interface
     void drag(const QString& what, QPointF by);
+    void pinch(const QString& what, double factor);  // two fingers; above 1 they part
+    void wheel(const QString& what, double notches); // above 0: away from the player
     void type(const QString& text);
     void back();
     void step(double seconds);

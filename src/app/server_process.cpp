@@ -10,6 +10,8 @@ std::string ServerProcess::start(const Options& o) {
                           QString::fromStdString(o.data)};
     if (o.fresh) arguments << "--fresh";
     if (o.test) arguments << "--test";
+    if (o.tutorial) arguments << "--tutorial";
+    if (o.loginBonuses) arguments << "--login-bonuses";
     _process.setProcessChannelMode(QProcess::ForwardedErrorChannel);
     _process.start(QString::fromStdString(o.program), arguments);
     if (!_process.waitForStarted())

@@ -8,6 +8,7 @@ public:
     struct Options {
         std::string program, data, content;
         bool fresh = false, test = false;
+        bool tutorial = false, loginBonuses = false; // as the server's --help tells
     };
     // Empty when it runs; else one sentence that says why not.
     std::string start(const Options& options);
