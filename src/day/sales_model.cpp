@@ -26,6 +26,7 @@ void SalesModel::Init(const TransitionSales& input, int customerQueueSize, const
                 .Today = input.GameDay,
                 .RestaurantLevel = input.RestaurantLevel,
                 .DecorationObjectDataList = input.DecorationDataList};
+    updateClock();
 
     const auto work = [&](int speed) {
         return TeamStaff::Work{input.CookInterval, speed, input.MultipleOrderBonusRate};

@@ -97,6 +97,7 @@ private:
 
     // The steps of a tick.
     void startTick(float frameTime);
+    void updateClock();
     bool isOver() const;
     void close();
     void updateSkills();

@@ -23,9 +23,10 @@ const SalesUpdateProperty& SalesModel::ProcessGame(float frameTime) {
     return UpdateProperty;
 }
 
-static void writeClock(std::string& text, int seconds) {
-    const int hour = seconds / 3600 % 24, minute = seconds / 60 % 60;
-    text = {char('0' + hour / 10), char('0' + hour % 10), ':', char('0' + minute / 10), char('0' + minute % 10)};
+void SalesModel::updateClock() {
+    const int hour = CurrentSec() / 3600 % 24, minute = CurrentSec() / 60 % 60;
+    Property.TimeString = {char('0' + hour / 10), char('0' + hour % 10), ':', char('0' + minute / 10),
+                           char('0' + minute % 10)};
 }
 
 void SalesModel::startTick(float frameTime) {
@@ -34,7 +35,7 @@ void SalesModel::startTick(float frameTime) {
     _healthChangedStaffIdList.clear();
     ++ElapsedTick;
     ElapsedRealTime += frameTime;
-    writeClock(Property.TimeString, CurrentSec());
+    updateClock();
 }
 
 bool SalesModel::isOver() const {

@@ -41,7 +41,7 @@ void InkText::paint(QPainter* p) {
 
 void InkText::geometryChange(const QRectF& now, const QRectF& before) {
     QQuickPaintedItem::geometryChange(now, before);
-    sharpen();
+    if (now.size() != before.size()) sharpen(); // one that only moves is not painted anew
 }
 
 QFont InkText::font(qreal size) const {

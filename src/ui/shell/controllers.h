@@ -63,7 +63,7 @@ private:
         co_await Load();
         View->Init();
         SubscribeEvent();
-        Model->Init();
+        if constexpr (requires { Model->Init(); }) Model->Init(); // else OnAwake has given it what it needs
         OnStart();
         OnPlayBGM();
     }
