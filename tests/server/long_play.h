@@ -11,6 +11,7 @@
 #include "player/data_helper.h"
 #include "player/login.h"
 #include "player/pantry/store_reproduction.h"
+#include "player/restaurant/sales_day.h"
 #include "player/staff/abilities.h"
 #include "player/user_manager.h"
 #include "player/views/food_cell_data.h"
@@ -667,46 +668,11 @@ public:
     }
 
     // --- The day -------------------------------------------------------------------------------
-    // As the home makes it (HomeModel::GetSaleParameter, which is in a room with windows).
-    static TransitionSales input() {
-        auto& tuning = DataManager::GeneralClient();
-        TransitionSales day;
-        day.SetTuning(tuning);
-        day.MultipleOrderBonusRate = tuning.multiple_order_bonus_rate;
-        for (auto& shelf : user().FoodInventory.Shelves())
-            if (!shelf.IsEmpty())
-                day.FoodShelves.emplace_back(shelf.ItemId, shelf.FoodsId, shelf.Count,
-                                             user().FoodInventory.GetFoodSoldCount(shelf.ItemId));
-        const auto team = [](const std::vector<int>& deck, auto& staffs, auto& equipments) {
-            for (int id : deck) {
-                if (id <= 0) continue;
-                staffs.push_back(user().StaffRoom.GetStaff(id));
-                if (staffs.back().IsEquipped())
-                    equipments.push_back(user().EquipmentInventory.GetStaffEquipmentCellData(id));
-            }
-        };
-        team(user().StaffRoom.GetDeck().CookStaffs, day.CookStaffList, day.CookEquipmentList);
-        team(user().StaffRoom.GetDeck().SellerStaffs, day.SellerStaffList, day.SellerEquipmentList);
-        day.WeatherType = user().Restaurant.Weather;
-        day.Trend = user().Restaurant.Trend;
-        day.GameDay = user().Calendar.GetGameDay(user().Restaurant.PlayDays);
-        day.BoosterRecoveryCount = user().ItemInventory.RecoverItemCount;
-        day.BoosterSpeedCount = user().ItemInventory.BoosterItemCount;
-        if (auto* level = DataManager::GetShopLevelsMaster(user().Restaurant.RestaurantLevel)) day.SetLevel(*level);
-        day.RestaurantCash = coinsNow();
-        day.RestaurantFoodCapacity = user().FoodInventory.ShelfCapacity;
-        for (auto& bonus : DataManager::Master.DecorationBonuses)
-            if (bonus.target_value <= user().DecorationInventory.UnlockedDecorationCount)
-                day.DecorationBonusIds.push_back(bonus.id);
-        return day;
-    }
-    static int coinsNow() { return user().Currency.Coin(); }
-
     void sell(PlayedDay& played) {
         auto started = ask<ApiName::RestaurantStart>({1});
         if (!started) return;
         played.opened = true;
-        auto day = input();
+        auto day = GetSaleParameter();
         day.RestaurantToken = started->token;
         day.StateSeed = _random();
         SalesModel sales;

@@ -209,53 +209,6 @@ const HomeViewData& HomeModel::GetViewData() {
 
 void HomeModel::UpdateHomeParameter() { player().UpdateStamina(); }
 
-std::vector<DecorationObjectData> HomeModel::CreateDecorationObjectDataList() const {
-    std::vector<DecorationObjectData> list;
-    for (auto* row : player().DecorationInventory.GetSettingDecorationMasters())
-        list.push_back({row->id, row->decoration_type, row->asset_id});
-    return list;
-}
-
-static void fillTeam(const std::vector<int>& deck, std::vector<StaffData>& staffs,
-                     std::vector<EquipmentCellData>& equipments) {
-    auto& user = player();
-    for (int id : deck) {
-        if (id <= 0) continue;
-        staffs.push_back(user.StaffRoom.GetStaff(id));
-        if (staffs.back().IsEquipped()) equipments.push_back(user.EquipmentInventory.GetStaffEquipmentCellData(id));
-    }
-}
-
-TransitionSales HomeModel::GetSaleParameter() const {
-    auto& user = player();
-    auto& tuning = DataManager::GeneralClient();
-    TransitionSales day;
-    day.SetTuning(tuning);
-    day.MultipleOrderBonusRate = tuning.multiple_order_bonus_rate;
-    for (auto& shelf : user.FoodInventory.Shelves()) {
-        if (shelf.IsEmpty()) continue;
-        const int item = user.FoodInventory.GetStockData(shelf.FoodsId).ItemId;
-        day.FoodShelves.emplace_back(item, shelf.FoodsId, shelf.Count, user.FoodInventory.GetFoodSoldCount(item));
-    }
-    const StaffDeck& deck = user.StaffRoom.GetDeck();
-    fillTeam(deck.CookStaffs, day.CookStaffList, day.CookEquipmentList);
-    fillTeam(deck.SellerStaffs, day.SellerStaffList, day.SellerEquipmentList);
-    day.WeatherType = user.Restaurant.Weather;
-    day.Trend = user.Restaurant.Trend;
-    day.GameDay = user.Calendar.GetGameDay(user.Restaurant.PlayDays);
-    day.BoosterRecoveryCount = user.ItemInventory.RecoverItemCount;
-    day.BoosterSpeedCount = user.ItemInventory.BoosterItemCount;
-    if (auto* level = DataManager::GetShopLevelsMaster(user.Restaurant.RestaurantLevel)) day.SetLevel(*level);
-    day.RestaurantCash = user.Currency.Coin().get();
-    day.RestaurantFoodCapacity = user.FoodInventory.ShelfCapacity;
-    day.GameSpeedMode = user.User.Restaurant.GetRestaurantSpeed();
-    day.DecorationDataList = CreateDecorationObjectDataList();
-    for (auto& bonus : DataManager::Master.DecorationBonuses)
-        if (bonus.target_value <= user.DecorationInventory.UnlockedDecorationCount)
-            day.DecorationBonusIds.push_back(bonus.id);
-    return day;
-}
-
 int HomeModel::AssistantStaffId() const { return player().Restaurant.AssistantStaffId; }
 std::string HomeModel::AssistantCostumeAsset() const { return player().Restaurant.AssistantStaffCostumeAsset; }
 std::string HomeModel::AssistantDefaultStanding() const { return player().Restaurant.AssistantStaffDefaultStanding; }

@@ -1,8 +1,6 @@
 #pragma once
 #include "api/schema/definition.h"
-#include "player/holdings/decoration_object_data.h"
 #include "player/restaurant/home_report.h"
-#include "player/restaurant/transition_sales.h"
 #include "player/staff/likeability_statuses.h"
 #include "player/views/home_view_data.h"
 #include "ui/shell/controllers.h"
@@ -31,8 +29,6 @@ public:
     bool HasReport() const {
         return ReportData.HasReport() || !StaffLikeLevelUpReports.empty() || !LoginBonuses.empty();
     }
-    std::vector<DecorationObjectData> CreateDecorationObjectDataList() const;
-    TransitionSales GetSaleParameter() const; // all but the token, the seed and the stories of the day
 
     int AssistantStaffId() const;
     std::string AssistantCostumeAsset() const;
@@ -43,9 +39,19 @@ public:
     void SaveShowMenuBoard(bool show);
     void SavePlayedSerif(int serifId);
 
+    // The way into a sales day (opening.cpp).
+    void OpenRestaurant(); // what the player lacks, or the question whether to begin
+    void ShowStartConfirm();
+    Task<> CheckScenarioAndStartSales();
+    void ResumeRestaurant(); // from the morning, with the same seed and stories
+    void DiscardRestaurantToken();
+    Task<> RequestRecoverStamina();
+    Task<> RequestRecoverStaminaByMovie(bool allowBypass);
+
 private:
     void createLikeabilityReports(const List<Definition::LikeabilityStatus>& statuses);
     void updateDay(int64_t now);
     void checkForcedMarket();
+    void showRecovered(const char* key);
     HomeViewData _homeViewData;
 };

@@ -1,0 +1,55 @@
+#include "movie_rewards.h"
+#include "api/schema/exploration.h"
+#include "api/schema/home.h"
+#include "api/send.h"
+#include "item_views.h"
+#include "player/user_manager.h"
+
+static Task<bool> recoverStamina() {
+    const auto answer = co_await send<ApiName::StaminaRecoverWithPearl>();
+    if (!answer) co_return false;
+    auto& user = UserManager::Instance();
+    if (answer->vc) user.Currency.Set(answer->vc->paid_amount, answer->vc->free_amount);
+    user.Stamina.Update(answer->current_stamina, answer->stamina_recovered_at);
+    co_return true;
+}
+
+static Task<bool> recoverStaminaByMovie() {
+    const auto answer = co_await send<ApiName::StaminaRecoverForMovie>();
+    if (!answer) co_return false;
+    auto& user = UserManager::Instance();
+    user.RewardedMovie.UpdateStatus(RewardedMovieType::StaminaRecover, answer->watched_count,
+                                    answer->cooldown_finished_at);
+    user.Stamina.Update(answer->current_stamina, answer->stamina_recovered_at);
+    co_return true;
+}
+
+static Task<bool> rewardForMovie() {
+    const auto answer = co_await send<ApiName::HomeRewardForMovie>();
+    if (!answer) co_return false;
+    auto& user = UserManager::Instance();
+    user.UpdateResponseItems(answer->items);
+    user.RewardedMovie.UpdateStatus(RewardedMovieType::HomeReward, answer->watched_count,
+                                    answer->movie_cooldown_finished_at);
+    user.RewardedMovie.UpdateDailyHomeMovieRewardedCount(answer->daily_received_count);
+    co_return true;
+}
+
+static Task<std::optional<ItemViewData>> receiveTreasure(int exploreId, std::string token) {
+    const auto answer = co_await send<ApiName::ExplorationReceiveTreasure>(
+        {.treasure_tokens = {{.exploration_id = exploreId, .token = token}}});
+    if (!answer) co_return std::nullopt;
+    auto& user = UserManager::Instance();
+    user.UpdateResponseItems(answer->items);
+    user.UpdateEquipmentList(answer->equipments);
+    if (answer->received_rewards.empty()) co_return ItemViewData{};
+    auto& reward = answer->received_rewards.front();
+    co_return itemView(reward.item_id.value_or(0), reward.count);
+}
+
+Call<bool> RequestRecoverStamina() { return onPlayer(recoverStamina()); }
+Call<bool> RequestRecoverStaminaByMovie() { return onPlayer(recoverStaminaByMovie()); }
+Call<bool> RequestRewardForMovie() { return onPlayer(rewardForMovie()); }
+Call<std::optional<ItemViewData>> RequestTreasure(int exploreId, const std::string& token) {
+    return onPlayer(receiveTreasure(exploreId, token));
+}
