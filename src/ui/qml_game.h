@@ -1,9 +1,10 @@
 #pragma once
+#include "sounds.h"
 #include <QObject>
 #include <QUrl>
 #include <QVariantMap>
 
-// What templates ask of the game: Game.text("ui_ok"), Game.picture("icon/star").
+// What templates ask of the game: Game.text("ui_ok"), Game.picture("icon/star"), Game.sound("stamp").
 class QmlGame : public QObject {
     Q_OBJECT
     Q_PROPERTY(double scale READ scale NOTIFY scaleChanged) // pixels of the window for one unit of the interface
@@ -14,6 +15,7 @@ public:
     void setScale(double scale);
     Q_INVOKABLE QString text(const QString& key, const QVariantMap& values = {}) const;
     Q_INVOKABLE QUrl picture(const QString& name) const;
+    Q_INVOKABLE void sound(const QString& name) const { playSound(name); } // of a moment in a show
 
 signals:
     void scaleChanged();

@@ -6,8 +6,11 @@
 #include "engine/analytics.h"
 #include "engine/audio.h"
 #include "player/data_helper.h"
+#include "player/restaurant/sales_day.h"
 #include "player/user_manager.h"
 #include "player/word.h"
+#include "reports.h"
+#include "screens/bonus/open.h"
 #include "screens/title/pages.h"
 #include "ui/pages/news_popup.h"
 #include "ui/shell/canvas.h"
@@ -36,6 +39,7 @@ void HomeSceneController::OnAwake(TransitionParameter& parameter) {
 
 void HomeSceneController::SubscribeEvent() {
     GlobalCanvas::RegisterOnBackHandler(mine, [this] { OnBackKey(); });
+    View->OnClickStartSales().subscribe(mine, [this] { Model->OpenRestaurant(); });
     View->OnClickMenu().subscribe(mine, [this](HomeButtonType type) { ClickMenu(type); });
     View->OnClickMenuBoard().subscribe(mine, [this] {
         Model->SaveShowMenuBoard(View->ShowingMenuBoard());
@@ -84,7 +88,7 @@ Task<> HomeSceneController::LoadAsync() {
     View->SetHeader(home);
     View->UpdateHome(home);
     View->SetBackground(home);
-    co_await View->_decorationObjectList->SetDecorations(Model->CreateDecorationObjectDataList());
+    co_await View->_decorationObjectList->SetDecorations(CreateDecorationObjectDataList());
     co_await View->_staffStandingImage->LoadStaff(Model->AssistantCostumeAsset(), Model->AssistantDefaultStanding());
     covered = false;
     if (Model->ReportData.ChangeDay) {
@@ -93,6 +97,12 @@ Task<> HomeSceneController::LoadAsync() {
             AnalyticsManager::AfRestaurantLevel(player().Restaurant.MaxRestaurantLevel);
     }
 
+    if (status == HomeModel::HomeLoadStatus::ResumeRestaurant) {
+        askToResume();
+        co_return;
+    }
+    if (Model->HasReport()) co_await ShowReport(Model->ReportData, player().Restaurant.FarmLevel);
+    for (auto& reward : Model->LoginBonuses) co_await OpenLoginBonusDialog(reward);
     if (Model->ExploreDissolved) co_await DialogUtil::ShowExploreCancelledDialogAsync();
     if (Model->ForceShowBazaar && PrefabRegister::Has(Prefab::BazaarViewController)) {
         ClickMenu(HomeButtonType::Bazaar);
@@ -100,6 +110,17 @@ Task<> HomeSceneController::LoadAsync() {
     }
     UpdateStaffSerif();
     if (!CheckOpenReview() && Model->TransitionFromTitle) co_await showNews();
+}
+
+// A day that was cut short goes before everything else that the entry owes.
+void HomeSceneController::askToResume() {
+    auto* question = CreateConfirmLarge();
+    question->DisableBackKey = true;
+    question->SetMessage(TextManager::Get("ui_restaurant_resume"), TextManager::Get("ui_restaurant_resume_ok"),
+                         TextManager::Get("ui_restaurant_resume_cancel"));
+    question->OnDialogClosed = [this](UIDialogResult result) {
+        result == UIDialogResult::Cancel ? Model->DiscardRestaurantToken() : Model->ResumeRestaurant();
+    };
 }
 
 static void openReviewPopup() {
@@ -204,7 +225,6 @@ static const std::map<HomeButtonType, std::pair<Prefab, PushOptions>>& screens()
 
 void HomeSceneController::closeMissingScreens() {
     for (auto& [type, screen] : screens()) View->SetClosed(type, !PrefabRegister::Has(screen.first));
-    View->_salesButton->setInteractable(PrefabRegister::Has(Prefab::Sales));
 }
 
 void HomeSceneController::ClickMenu(HomeButtonType type) {

@@ -19,6 +19,7 @@ protected:
 
 private:
     Task<> LoadAsync();
+    void askToResume();
     Task<> showNews();
     Task<> tick();
     Task<> AutoShowSerif(CancelToken cancel);

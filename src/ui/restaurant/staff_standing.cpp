@@ -6,6 +6,10 @@ std::string faceName(StoryFaceType face) {
     return int(face) >= 1 && int(face) <= 6 ? names[int(face)] : "";
 }
 
+void StaffStandingImage::created() {
+    if (!_staff.isEmpty()) LoadStaff(_staff.toStdString(), _standing.toStdString(), _face.toStdString());
+}
+
 Call<> StaffStandingImage::PreLoad(const std::string& assetId) {
     return _assetBundleLoader.LoadAllAssetAsync(AssetBundleName::ScenarioCharacter(assetId));
 }

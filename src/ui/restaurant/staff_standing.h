@@ -10,6 +10,9 @@ class StaffStandingImage : public LivingItem {
     PART(QQuickItem, _baseImage)
     PART(QQuickItem, _faceImage)
     SETTING(bool, _useStaffPivot, true)
+    SETTING(QString, _staff, "") // whom a template shows from the start, by the asset
+    SETTING(QString, _standing, "normal")
+    SETTING(QString, _face, "normal")
 public:
     using LivingItem::LivingItem;
     Call<> PreLoad(const std::string& assetId);
@@ -22,6 +25,9 @@ public:
     void SetBaseAndFace(const Sprite& base, const Sprite& face); // of somebody else's loader
     void Hide();
     const std::string& Current() const { return _currentAssetId; }
+
+protected:
+    void created() override;
 
 private:
     Task<> load(std::string assetId, std::string standing, std::string face);

@@ -1,0 +1,16 @@
+import QtQuick
+import Tarvik as C
+import "../../ui"
+import "../../ui/widgets"
+
+// Who got out of bed full of beans.
+Report {
+    title: C.Game.text("ui_select_full_health"); _place: "bg_break_room/break_room"
+    who: "0104004"; says: C.Game.text("ui_report_breakroom_says")
+    rows: 320
+    _recoveredStaffs: recoveredStaffs
+    _faces: faces
+    _facePrefab: Component { HomeTeamPlate { width: 176; height: 176 } }
+    Row { id: faces; spacing: 24; anchors.horizontalCenter: parent.horizontalCenter; y: 14 }
+    Label { id: recoveredStaffs; size: 40; fit: true; font.weight: Font.Black; y: 224; width: parent.width; height: 90; wrapMode: Text.Wrap; horizontalAlignment: Text.AlignHCenter }
+}

@@ -1,0 +1,13 @@
+import QtQuick
+import Tarvik as C
+import "../../ui"
+import "../../ui/widgets"
+
+// Presents from the road: gear that explorers bring for the others.
+Report {
+    title: C.Game.text("ui_report_equipment"); _place: "explorable_point/explorable_points_bg_4"
+    who: "0304003"; says: C.Game.text("ui_report_equipment_says")
+    rows: list.length
+    _scrollerCellContainer: list
+    RewardList { id: list; _cellSize: 156; _cellPrefab: Component { ReportRewardEquipmentCell { _itemCount: null; width: list.width } } }
+}

@@ -1,0 +1,16 @@
+import QtQuick
+import Tarvik as C
+import "../../ui"
+import "../../ui/widgets"
+
+// What came in, one below the other.
+C.ScrollerCellContainer {
+    id: root
+    readonly property real length: rows.contentHeight
+    anchors.fill: parent
+    _scroller: rows
+    _cellSize: 104
+    _cellPrefab: Component { ReportRewardItemCell { width: rows.width } }
+    C.Scroller { id: rows; anchors.fill: parent; clip: true }
+    ScrollMark { list: rows; height: rows.height; anchors { right: parent.right; rightMargin: -30 } }
+}

@@ -1,0 +1,171 @@
+#include "opening.h"
+#include "api/schema/restaurant.h"
+#include "api/send.h"
+#include "base/find.h"
+#include "data/data_manager.h"
+#include "data/date_util.h"
+#include "data/text_manager.h"
+#include "engine/analytics.h"
+#include "home_model.h"
+#include "player/holdings/movie_rewards.h"
+#include "player/restaurant/sales_day.h"
+#include "player/user_manager.h"
+#include "player/word.h"
+#include "screens/sales/open.h"
+#include "ui/pages/films.h"
+#include "ui/shell/app_notification.h"
+#include "ui/text.h"
+
+static UserManager& player() { return UserManager::Instance(); }
+
+void HomeOpenConfirm::created() {
+    DialogOf::created();
+    View->_ok->OnClickAsObservableSingle().subscribe(mine, [this] { Hide(UIDialogResult::Ok); });
+    View->_cancel->OnClickAsObservableSingle().subscribe(mine, [this] { Hide(UIDialogResult::Cancel); });
+}
+
+void HomeOpenConfirm::SetData(const std::vector<UIViewData>& cookStaffs, const std::vector<UIViewData>& sellerStaffs,
+                              const std::vector<UIViewData>& foods) {
+    View->_homeSalesMenu->UpdateMenu(foods);
+    View->_homeSalesMenu->UpdateTeam(cookStaffs, sellerStaffs);
+}
+
+void HomeOpenConfirm::Hide(UIDialogResult result) {
+    Result = result;
+    HideBase();
+}
+
+void HomeStaminaRecover::created() {
+    DialogOf::created();
+    View->_cancel->OnClickAsObservableSingle().subscribe(mine, [this] { Hide(UIDialogResult::Cancel); });
+    View->_recoverByPearl->OnClickAsObservableSingle().subscribe(mine, [this] { Hide(UIDialogResult::Ok); });
+    View->_recoverByMovie->OnClick().subscribe(mine, [this] { Hide(UIDialogResult::Other); });
+}
+
+void HomeStaminaRecover::SetData(int recoverCost, const RewardedMovieViewData& movieData) {
+    auto& general = DataManager::General();
+    setText(View->_recoverText,
+            TextManager::ReplaceWithKey("ui_home_stamina_pearls", "count", std::to_string(recoverCost)));
+    setText(View->_recoverCost, Word::CountCross(recoverCost));
+    setText(View->_pearlHearts, "+" + std::to_string(general.stamina_recovery_value_for_pearl));
+    setText(View->_movieHearts, "+" + std::to_string(general.stamina_recovery_value_for_movie));
+    View->_movieContainer->setVisible(movieData.Available);
+    View->_recoverByMovie->SetViewData(movieData);
+}
+
+void HomeStaminaRecover::Hide(UIDialogResult result) {
+    Result = result;
+    HideBase();
+}
+
+// --- The way into the day ---------------------------------------------------------------------
+
+static bool allEmpty(const std::vector<UIViewData>& places) {
+    return std::ranges::all_of(places, &UIViewData::IsEmpty);
+}
+
+void HomeModel::OpenRestaurant() {
+    const HomeViewData& home = GetViewData();
+    const auto refuse = [](const char* key) { CreateMessage()->SetMessage(TextManager::Get(key)); };
+    if (allEmpty(home.MenuList)) return refuse("ui_home_no_foods");
+    if (allEmpty(home.CookStaffList)) return refuse("ui_home_no_cooks");
+    if (allEmpty(home.SellerStaffList)) return refuse("ui_home_no_sellers");
+    auto& general = DataManager::General();
+    if (player().Stamina.CalcCurrentStamina() >= general.required_restaurant_stamina) return ShowStartConfirm();
+
+    const int cost = general.required_pearl_for_stamina_recovery;
+    const auto movie =
+        player().GetRewardedMovieViewData(RewardedMovieType::StaminaRecover, DateUtil::ServerUnixTime());
+    auto* dialog = GlobalCanvas::MainStack()->Push<HomeStaminaRecover>(Prefab::HomeStaminaRecover);
+    dialog->SetData(cost, movie);
+    dialog->OnDialogClosed = [this, cost, bypass = movie.AllowBypass](UIDialogResult result) {
+        if (result == UIDialogResult::Other) mine.start(RequestRecoverStaminaByMovie(bypass));
+        else if (result == UIDialogResult::Ok && DialogUtil::CheckHasCurrency(CurrencyType::Pearl, cost))
+            mine.start(RequestRecoverStamina());
+    };
+}
+
+void HomeModel::ShowStartConfirm() {
+    const HomeViewData& home = GetViewData();
+    auto* dialog = GlobalCanvas::MainStack()->Push<HomeOpenConfirm>(Prefab::HomeOpenConfirm);
+    dialog->SetData(home.CookStaffList, home.SellerStaffList, home.MenuList);
+    dialog->OnDialogClosed = [this](UIDialogResult result) {
+        if (result == UIDialogResult::Ok) mine.start(CheckScenarioAndStartSales());
+    };
+}
+
+Task<> HomeModel::CheckScenarioAndStartSales() {
+    const AppNotification::Prevent noBanners;
+    auto& user = player();
+    auto& save = user.User.Restaurant;
+    // Stories count as read before the day begins. If it does not begin, they are still to be played: a day without a
+    // seed is one that never began.
+    std::vector<int> stories;
+    if (save.RestaurantSeed == 0) stories = save.RestaurantScenarios;
+    const auto due = outside.playStory ? user.CheckRestaurantOpeningScenarios() : std::vector<int>{};
+    for (int id : due) addOnce(stories, id);
+    save.SetRestaurantScenarios(stories);
+    save.RestaurantSeed = 0;
+    user.User.Save();
+    for (int id : due) co_await user.Scenario.RequestReadScenario(id);
+
+    TransitionSales day = GetSaleParameter();
+    const ConnectingScope connecting;
+    const auto answer = co_await send<ApiName::RestaurantStart>({.deck_id = 1});
+    if (!answer) co_return;
+    day.RestaurantToken = answer->token;
+    day.ScenarioIds.insert(day.ScenarioIds.end(), stories.begin(), stories.end());
+    day.StateSeed = save.RestaurantSeed = uint32_t(outside.now());
+    user.UpdateChallengeNotifications(answer->updated_challenges);
+    user.User.Save();
+    for (auto& exploration : answer->started_explorations) AnalyticsManager::AfExploration(exploration.id);
+    OpenSales(std::move(day));
+}
+
+// --- A day that was cut short -----------------------------------------------------------------
+
+void HomeModel::ResumeRestaurant() {
+    if (RestaurantToken.empty()) return;
+    auto& save = player().User.Restaurant;
+    if (save.RestaurantSeed == 0) { // it was opened, but the answer got lost
+        save.RestaurantSeed = uint32_t(outside.now());
+        player().User.Save();
+    }
+    TransitionSales day = GetSaleParameter();
+    day.RestaurantToken = RestaurantToken;
+    day.StateSeed = save.RestaurantSeed;
+    day.ScenarioIds.insert(day.ScenarioIds.end(), save.RestaurantScenarios.begin(), save.RestaurantScenarios.end());
+    OpenSales(std::move(day));
+}
+
+void HomeModel::DiscardRestaurantToken() {
+    player().User.Restaurant.SetIgnoreRestaurantToken(std::exchange(RestaurantToken, {}));
+    player().User.Save();
+}
+
+// --- Stamina, and a film a day ----------------------------------------------------------------
+
+Task<> HomeModel::RequestRecoverStamina() {
+    if (!co_await ::RequestRecoverStamina()) co_return;
+    showRecovered("ui_stamina_recovered");
+    AnalyticsManager::AfRecoverStamina();
+}
+
+Task<> HomeModel::RequestRecoverStaminaByMovie(bool allowBypass) {
+    if (!co_await RewardedAdManager::Instance().ShowRewardedAdAsync(allowBypass)) co_return;
+    if (!co_await ::RequestRecoverStaminaByMovie()) co_return;
+    showRecovered("ui_stamina_recovered_by_movie");
+    AnalyticsManager::AfRewardMovie(AnalyticsManager::AdMovieType::StaminaRecover, allowBypass);
+}
+
+void HomeModel::showRecovered(const char* key) {
+    auto* message = CreateMessage();
+    message->SetMessage(TextManager::Get(key));
+    message->OnDialogClosed = [this](UIDialogResult) { ShowStartConfirm(); };
+}
+
+QML_TYPE(HomeOpenConfirmView)
+QML_TYPE(HomeStaminaRecoverView)
+PREFAB(HomeOpenConfirm, "screens/home/HomeOpenConfirm.qml", HomeOpenConfirm)
+PREFAB(HomeStaminaRecover, "screens/home/HomeStaminaRecover.qml", HomeStaminaRecover)
+#include "moc_opening.cpp"
