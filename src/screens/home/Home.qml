@@ -9,7 +9,8 @@ C.HomeView {
     id: root
     anchors.fill: parent
     _homeCanvas: canvas
-    _restaurantBackground: room
+    _room: room
+    _restaurantBackground: background
     _decorationObjectList: decorations
     _staffStandingImage: assistant
     _statusHeader: status
@@ -50,8 +51,12 @@ C.HomeView {
         anchors { right: parent.right; top: parent.top; margins: -10 }
     }
 
-    RestaurantBackground { id: room; anchors.fill: parent }
-    RestaurantDecorations { id: decorations; anchors.fill: parent }
+    Item {                                         // also as large as whoever borrows it
+        id: room
+        width: parent ? parent.width : 0; height: parent ? parent.height : 0
+        RestaurantBackground { id: background; anchors.fill: parent }
+        RestaurantDecorations { id: decorations; anchors.fill: parent }
+    }
     Item {                                         // a low window of the portrait: head to waist
         id: stand
         width: Math.min(1300, root.width - 620); height: root.height

@@ -74,6 +74,7 @@ class HomeView : public BaseView {
     PART(HomeSalesMenu, _homeSalesMenu)
     PART(UIButton, _salesButton)
     PART(QQuickItem, _homeCanvas) // the whole interface of the home; market and decoration hide it
+    PART(QQuickItem, _room) // both of the next; the decoration screen borrows it
     PART(RestaurantBackground, _restaurantBackground)
     PART(DecorationObjectList, _decorationObjectList)
     PART(StaffStandingImage, _staffStandingImage)

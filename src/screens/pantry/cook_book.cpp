@@ -1,0 +1,94 @@
+#include "cook_book.h"
+#include "data/data_manager.h"
+#include "engine/sprite_manager.h"
+#include "food_detail.h"
+#include "player/user_manager.h"
+#include "ui/shell/canvas.h"
+#include "ui/text.h"
+
+static FoodInventory& inventory() { return UserManager::Instance().FoodInventory; }
+
+using TabType = CookBookModel::TabType;
+static constexpr std::pair<TabType, const char*> tabs[] = {{TabType::Japanese, "Japanese"},
+                                                           {TabType::Oriental, "Oriental"},
+                                                           {TabType::Western, "Western"},
+                                                           {TabType::Event, "Event"}};
+
+void CookBookModel::ChangeCategory(TabType category) {
+    _tab = category;
+    UpdateFoodList(false);
+    _onChangeTab.push(_tab);
+}
+
+void CookBookModel::UpdateFoodList(bool keepPosition) {
+    std::vector<const FoodsMaster*> rows;
+    for (auto& row : DataManager::Master.Foods)
+        if (IsEventCategory() ? row.event_id != 0 : row.event_id == 0 && row.category == int(_tab))
+            rows.push_back(&row);
+    std::ranges::stable_sort(rows, {}, [](auto* row) { return std::pair(row->event_id, row->food_number); });
+    FoodList.clear();
+    for (auto* row : rows)
+        FoodList.push_back(
+            {inventory().CreateFoodCellData(row->id), row->event_id, inventory().IsDiscovered(row->id)});
+    _onUpdateFoodList.push(keepPosition);
+}
+
+void CookBookCell::SetFood(const FoodCellData& food, bool isUnlocked) {
+    _contents->setVisible(isUnlocked);
+    _lockedCover->setVisible(!isUnlocked);
+    _lockedCover->setProperty("food", food.FoodId); // its shadow
+    setText(_foodName, food.FoodName);
+    setSprite(_foodIcon, SpriteManager::Instance().GetFoodsIcon(food.Asset));
+    _favorite->setVisible(food.IsFavorite);
+    _typeBadge->SetCookBookNumber(food.CookBookNumber);
+    setText(_numberText, food.CookBookNumber.DisplayNumber());
+}
+
+void CookBookViewController::SubscribeEvent() {
+    View->_back->OnClickBack().subscribe(mine, [this] { Hide(); });
+    View->_host->LoadStaff(View->hostAsset.toStdString(), "cheer", "smile");
+    View->_scroller->Delegate = this;
+    View->_scroller->gridCellInstantiated = [this](SelectableCell* cell) {
+        cell->OnSelectCell().subscribe(mine, [this](int index) { SelectCell(index); });
+    };
+    View->_tabGroup->OnClick().subscribe(mine, [this](const std::string& name) {
+        auto* tab = std::ranges::find(tabs, name, [](auto& t) { return std::string(t.second); });
+        Model->ChangeCategory(tab == std::end(tabs) ? TabType::Japanese : tab->first);
+    });
+    Model->OnChangeTab().subscribe(mine, [this](TabType tab) { SetTab(tab); });
+    Model->OnUpdateFoodList().subscribe(mine, [this](bool keepPosition) {
+        View->_scroller->ReloadScroller(keepPosition);
+        View->_emptyPage->setVisible(int(Model->FoodList.size()) <= View->_scroller->_gridCount / 2);
+        setText(View->_found, std::to_string(inventory().DiscoveredFoodCount()));
+        setText(View->_all, " / " + std::to_string(DataManager::Master.Foods.size()));
+    });
+}
+
+void CookBookViewController::SetTab(TabType tabType) {
+    for (auto& [tab, name] : tabs)
+        if (tab == tabType) View->_tabGroup->SetActiveButton(name);
+}
+
+void CookBookViewController::SelectCell(int dataIndex) {
+    auto& food = Model->FoodList[size_t(dataIndex)];
+    if (food.IsDiscovered) OpenFoodDetail(food.FoodData.FoodId);
+}
+
+void CookBookViewController::OpenFoodDetail(int foodId) {
+    auto* detail = GlobalCanvas::MainStack()->Push<FoodDetailViewController>(Prefab::FoodDetailViewController);
+    detail->SetFoodId(foodId, true);
+    detail->OnDialogClosed = [this, foodId](int next) {
+        if (next != foodId) return OpenFoodDetail(next);
+        Model->UpdateFoodList(true); // it may be a favourite now
+    };
+}
+
+void CookBookViewController::Hide() {
+    inventory().RequestUpdateFavoriteFoods();
+    HideBase();
+}
+
+QML_TYPE(CookBookCell)
+QML_TYPE(CookBookView)
+PREFAB(CookBookViewController, "screens/pantry/CookBook.qml", CookBookViewController)
+#include "moc_cook_book.cpp"

@@ -1,0 +1,20 @@
+import QtQuick
+import Tarvik as C
+import ".."
+
+// A count on a slider: the compost, more shelf room, the market. What it costs stands where the screen has place.
+C.FoodOperationNode {
+    id: root
+    property bool numbers: true                    // the count beside the slider
+    property string tint: "green"
+    implicitWidth: 700; implicitHeight: 88
+    _slider: slider
+    _countText: countText
+    _maxText: maxText
+    UISlider { id: slider; steps: true; tint: root.tint; anchors { left: parent.left; leftMargin: 108; right: parent.right; rightMargin: 108 + (root.numbers ? 150 : 0) } }
+    Row {
+        visible: root.numbers; height: parent.height; anchors { right: parent.right }
+        Label { id: countText; size: 46; font.weight: Font.Black; height: parent.height }
+        Label { id: maxText; size: 28; color: Theme.inkSoft; height: parent.height; topPadding: 8 }
+    }
+}
