@@ -61,5 +61,6 @@ struct Player {
                    (List<int>, finished_tutorials), (List<Definition::MovieStatus>, movies), (int, home_movies),
                    (int, without_movies_until), // rewards come without the video
                    (ProgressState, progress), (List<Bonus>, bonuses), (List<DrawCount>, draws), (List<Bought>, shop),
-                   (List<Market>, markets), (GiftState, gifts))
+                   (List<Market>, markets), (GiftState, gifts),
+                   (bool, moving)) // to another device, which has not logged in yet
 };

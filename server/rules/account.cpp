@@ -62,6 +62,7 @@ RULE(AccountRegister) {
 
 RULE(AccountLogin) {
     if (player.password_hash != hashPassword(request.open_id, request.password)) return ApiErrorCode::OpenIdInvalid;
+    if (std::exchange(player.moving, false)) player.migration_code.clear();
     player.login_day = today();
     beginPeriods(player);
     return Answer{.asset_updated = world().bundlesUpdatedAt != world().content.bundles.updated_at,
@@ -85,7 +86,8 @@ RULE(ResourceMetadata) {
                   .hashed_value = content.archiveHash};
 }
 
-// The transfer to another device: the code works once, and the old device's password no more.
+// The transfer to another device. The old device's password works no more; the code does until the new device has
+// logged in, or an answer that got lost would cost the account.
 
 static std::optional<std::string> codeOf(const Player& player) {
     return player.migration_code.empty() ? std::nullopt : std::optional(player.migration_code);
@@ -106,7 +108,7 @@ RULE(MigrationCancel) {
 RULE(MigrationMigrate) {
     if (player.migration_code.empty() || request.migration_code != player.migration_code)
         return ApiErrorCode::MigrationFailed;
-    player.migration_code.clear();
+    player.moving = true;
     return Answer{.open_id = player.open_id, .password = newPassword(player)};
 }
 

@@ -1,3 +1,4 @@
+#include "player/name_validator.h"
 #include "rewards.h"
 #include "rules.h"
 
@@ -106,9 +107,9 @@ RULE(ProfileUpdateCostume) {
 }
 
 RULE(ProfileUpdateNickname) {
-    constexpr size_t most = 10;
     const bool readable = std::ranges::none_of(request.nickname, [](unsigned char c) { return c < ' ' || c == 127; });
-    if (request.nickname.empty() || utf16Length(request.nickname) > most || !readable)
+    if (NameValidator::IsEmptyName(request.nickname) || utf16Length(request.nickname) > NameValidator::MaxLength ||
+        !readable || NameValidator::ValidateName(request.nickname) == NameValidator::RestrictLevel::Prohibition)
         return ApiErrorCode::ProfileNicknameInvalid;
     player.nickname = request.nickname;
     count(player, ChallengeType::EditUserName, 1);

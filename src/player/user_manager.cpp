@@ -11,7 +11,9 @@ UserManager& UserManager::Instance() {
 
 UserManager::UserManager() { Init(); }
 
-bool UserManager::IsUserExist() { return LocalData::Exist(LocalSavePath::AccountSave) || LocalData::Exist(LocalSavePath::AccountCopy); }
+bool UserManager::IsUserExist() {
+    return LocalData::Exist(LocalSavePath::AccountSave) || LocalData::Exist(LocalSavePath::AccountCopy);
+}
 bool UserManager::IsValidUser() const { return !Account.Id.empty() && !Account.Password.empty(); }
 
 template <class... T> static void renew(T&... statuses) {
@@ -46,19 +48,18 @@ void UserManager::DeleteUser() {
     Init();
 }
 
-void UserManager::MigrationUser(const std::string& newUserId, const std::string& newPassword) {
-    outside.resetBanners();
+bool UserManager::MigrationUser(const std::string& newUserId, const std::string& newPassword) {
     // The new credentials come first: whatever happens after this, the transferred account is not lost.
-    Account.InitUserAccount(newUserId, newPassword);
+    if (!Account.InitUserAccount(newUserId, newPassword)) return false;
+    outside.resetBanners();
     LocalData::Delete(LocalSavePath::UserSave);
     LocalData::Delete(LocalSavePath::LikeabilitySave);
     Init();
-    if (Account.Id != newUserId)
-        Account.InitUserAccount(newUserId, newPassword); // the disk was full: play on with it
     User.Version.IsVersionUpdated();
     User.Profile.RequestAppReviewDisplayed = true;
     User.Save();
     outside.analyticsUser(newUserId);
+    return true;
 }
 
 GameDay UserManager::Today() const { return Calendar.GetGameDay(Restaurant.PlayDays); }

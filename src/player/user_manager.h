@@ -76,7 +76,8 @@ public:
     bool IsValidUser() const;
     void DeleteAssetBundleSave();
     void DeleteUser();
-    void MigrationUser(const std::string& newUserId, const std::string& newPassword);
+    // False: there is no room for the new credentials. Nothing else has changed then; call it again.
+    bool MigrationUser(const std::string& newUserId, const std::string& newPassword);
 
     GameDay Today() const;
     bool HasCurrency(CurrencyType type, int amount) const;

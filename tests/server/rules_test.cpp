@@ -169,10 +169,13 @@ TEST(Rules, MoveAnAccountOnce) {
     EXPECT_EQ(code->size(), 12u);
     EXPECT_EQ(server.refusal<ApiName::MigrationMigrate>({.migration_code = "wrong", .open_id = account.open_id}),
               ApiErrorCode::MigrationFailed);
+    const auto lost = server.send<ApiName::MigrationMigrate>({.migration_code = code, .open_id = account.open_id});
     const auto moved = server.send<ApiName::MigrationMigrate>({.migration_code = code, .open_id = account.open_id});
+    for (auto& old : {account.password, lost.password})
+        EXPECT_EQ(server.refusal<ApiName::AccountLogin>({.open_id = account.open_id, .password = old}),
+                  ApiErrorCode::OpenIdInvalid);
+    server.send<ApiName::AccountLogin>({.open_id = moved.open_id, .password = moved.password});
     EXPECT_EQ(server.refusal<ApiName::MigrationMigrate>({.migration_code = code, .open_id = account.open_id}),
               ApiErrorCode::MigrationFailed);
-    EXPECT_EQ(server.refusal<ApiName::AccountLogin>({.open_id = account.open_id, .password = account.password}),
-              ApiErrorCode::OpenIdInvalid);
     server.send<ApiName::AccountLogin>({.open_id = moved.open_id, .password = moved.password});
 }

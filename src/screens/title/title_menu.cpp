@@ -6,6 +6,7 @@
 #include "data/text_manager.h"
 #include "pages.h"
 #include "player/user_manager.h"
+#include "screens/goals/open.h"
 #include "ui/shell/scenes.h"
 #include "ui/text.h"
 
@@ -21,8 +22,7 @@ void TitleMenu::started() {
     opens(View->_credit, OpenLicenses);
     opens(View->_cache, [this] { resetCache(); });
     opens(View->_deleteAccount, [this] { mine.start(ProcessAccountDelete()); });
-    opens(View->_migration, [] { GlobalCanvas::MainStack()->Push(Prefab::MigrationInputDialog); });
-    View->_migration->setInteractable(PrefabRegister::Has(Prefab::MigrationInputDialog));
+    opens(View->_migration, [] { OpenMigrateDialog(); });
     View->_deleteAccount->setVisible(UserManager::IsUserExist() && UserManager::Instance().IsValidUser());
 }
 

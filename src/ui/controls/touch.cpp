@@ -20,6 +20,7 @@ void TouchArea::setPressed(bool pressed) {
 }
 
 void TouchArea::mousePressEvent(QMouseEvent* event) {
+    if (auto* writing = window()->activeFocusItem()) writing->setFocus(false); // a tap elsewhere ends it
     _inside = true;
     setPressed(true);
     onPress(event->position());

@@ -1,0 +1,106 @@
+#include "home_menu.h"
+#include "api/schema/account.h"
+#include "api/send.h"
+#include "migration.h"
+#include "option.h"
+#include "player/user_manager.h"
+#include "profile.h"
+#include "screens/title/pages.h"
+
+static UserManager& player() { return UserManager::Instance(); }
+
+void HomeMenuModel::ChangeNickName(const std::string& newName) {
+    if (newName != player().Restaurant.UserName) player().RequestChangeNickName(newName);
+}
+
+// The server keeps one code until it is used; a new one is asked for only when there is none.
+Task<> HomeMenuModel::RequestIssueMigrationCode() {
+    const auto known = co_await send<ApiName::MigrationGet>();
+    if (!known) co_return;
+    std::string code = known->migration_code.value_or("");
+    if (code.empty()) {
+        const auto issued = co_await send<ApiName::MigrationUpdate>();
+        if (!issued) co_return;
+        code = issued->migration_code.value_or("");
+    }
+    GlobalCanvas::MainStack()
+        ->Push<MigrationCodeDialog>(Prefab::MigrationCodeDialog)
+        ->SetCode(player().Account.Id, code);
+}
+
+std::vector<std::pair<UIButton*, HomeMenuType>> HomeMenuView::buttons() const {
+    using enum HomeMenuType;
+    return {{_profile, Profile},
+            {_calendar, Calendar},
+            {_items, Items},
+            {_cookBook, CookBook},
+            {_option, Option},
+            {_help, Help},
+            {_privacyPolicy, PrivacyPolicy},
+            {_migration, Migration},
+            {_goToTitle, Title},
+            {_virtualCurrency, VirtualCurrency}};
+}
+void HomeMenuView::Init() {
+    _calendar->setProperty("locked", !PrefabRegister::Has(Prefab::CalendarViewController));
+    _cookBook->setProperty("locked", !PrefabRegister::Has(Prefab::CookBookViewController));
+}
+Stream<HomeMenuType> HomeMenuView::OnClickButton() const {
+    std::vector<Stream<HomeMenuType>> clicks;
+    for (auto [button, type] : buttons())
+        clicks.push_back(button->OnClickAsObservableSingle().select([type = type](const Unit&) { return type; }));
+    return merge(std::move(clicks));
+}
+void HomeMenuView::Refuse(HomeMenuType type) {
+    for (auto [button, of] : buttons())
+        if (of == type) button->AlertAnimation();
+}
+
+void HomeMenuViewController::SubscribeEvent() {
+    View->OnClickButton().subscribe(mine, [this](HomeMenuType type) { OpenMenu(type); });
+    View->_close->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
+}
+
+void HomeMenuViewController::OpenMenu(HomeMenuType menuType) {
+    auto* stack = GlobalCanvas::MainStack();
+    const auto push = [&](Prefab key, PushOptions options = {}) {
+        PrefabRegister::Has(key) ? void(stack->Push(key, std::move(options))) : View->Refuse(menuType);
+    };
+    switch (menuType) {
+    case HomeMenuType::Profile: return openProfile();
+    case HomeMenuType::Calendar: return push(Prefab::CalendarViewController);
+    case HomeMenuType::Items:
+        return stack->Push<ItemsDialog>(Prefab::ItemsDialog)->SetItemList(player().ItemInventory.GetItemList());
+    case HomeMenuType::CookBook:
+        return push(Prefab::CookBookViewController, {.currencyHeader = true, .fullScreen = true});
+    case HomeMenuType::Option: return push(Prefab::OptionDialog);
+    case HomeMenuType::Help: return OpenHelp();
+    case HomeMenuType::PrivacyPolicy: return OpenPrivacyPolicy();
+    case HomeMenuType::Migration: return openMigration();
+    case HomeMenuType::Title: player().User.Save(); return SceneTransitionManager::Instance().TransitionToTitle();
+    case HomeMenuType::VirtualCurrency:
+        return stack->Push<VirtualCurrencyDialog>(Prefab::VirtualCurrencyDialog)
+            ->SetVirtualCurrency(player().Currency.PaidDiamond(), player().Currency.FreeDiamond());
+    case HomeMenuType::Story: return push(Prefab::StoryRecallViewController, {.fullScreen = true});
+    }
+}
+
+void HomeMenuViewController::openProfile() {
+    auto& restaurant = player().Restaurant;
+    auto* profile = GlobalCanvas::MainStack()->Push<ProfileDialog>(Prefab::ProfileDialog);
+    profile->SetProfile(restaurant.UserName, player().Account.Id, restaurant.GetRestaurantLevel(),
+                        restaurant.FarmLevel, player().FoodInventory.ShelfCapacity, restaurant.MostRevenue,
+                        restaurant.MonthlyMostRevenue);
+    profile->OnChangeUserName().subscribe(mine, [this](const std::string& name) { Model->ChangeNickName(name); });
+}
+
+void HomeMenuViewController::openMigration() {
+    GlobalCanvas::MainStack()->Push<MigrationDialog>(Prefab::MigrationDialog)->OnDialogClosed =
+        [this](UIDialogResult result) {
+            if (result == UIDialogResult::Ok) Model->IssueMigrationCode();
+        };
+}
+
+QML_TYPE(HomeMenuView)
+PREFAB(HomeMenuViewController, "screens/goals/HomeMenu.qml", HomeMenuViewController)
+#include "moc_home_menu.cpp"
