@@ -3,6 +3,7 @@
 #include "app/script.h"
 #include "app/server_process.h"
 #include "engine/http.h"
+#include "screens/sales/sales.h"
 #include <QCommandLineParser>
 #include <QDir>
 #include <QFile>
@@ -41,6 +42,7 @@ A script has one command a line; # begins a comment. Options that it always need
   gone NAME [SECONDS]  until it no longer shows
   expect NAME          fails unless it shows now
   step SECONDS         lets time go on
+  haste TIMES          from now on sales days run so many times as fast: haste 40
   picture FILE         saves what is on the screen
   print                lists what can be seen and what can be tapped
 
@@ -127,6 +129,7 @@ static void perform(Player& player, Game& game, ServerProcess& server, const Lin
     else if (word == "wait") player.wait(line.at(1), line.number(2, 10));
     else if (word == "gone") player.waitGone(line.at(1), line.number(2, 10));
     else if (word == "step") player.step(line.number(1, 0));
+    else if (word == "haste") SalesSceneController::Haste = std::max(1, int(line.number(1, 1)));
     else if (word == "picture") player.picture(line.at(1));
     else if (word == "server") command(game, server, line);
     else if (word == "expect") {

@@ -1,0 +1,54 @@
+#pragma once
+#include "engine/audio.h"
+
+// Stoves and shakers that sound as long as somebody is at work: a few at a time, the last one begun ends first.
+template <size_t Size> class LoopPool {
+public:
+    explicit LoopPool(const char* clip) {
+        for (auto& source : _sources) source.setClip(AudioClip::builtIn(clip));
+    }
+    void Play() {
+        if (_playing < Size) _sources[_playing++].play();
+    }
+    void Stop() {
+        if (_playing > 0) _sources[--_playing].stop();
+    }
+    void StopAll() {
+        while (_playing > 0) Stop();
+    }
+
+private:
+    struct Source : AudioSource {
+        Source() : AudioSource(AudioGroup::SE, true) {}
+    };
+    std::array<Source, Size> _sources;
+    size_t _playing = 0;
+};
+
+// The sounds of a sales day.
+class SalesAudio {
+public:
+    SalesAudio() { _coin.setClip(AudioClip::builtIn("coin")); }
+    void PlayLastOrder() { play("last_order"); }
+    void PlayBoosterRecovery() { play("boost_heart"); }
+    void PlayBoosterBuff() { play("boost_speed"); }
+    void PlayCoin() { _coin.stop(), _coin.play(); }
+    void PlayCooking() { _cooking.Play(); }
+    void StopCooking() { _cooking.Stop(); }
+    void PlaySeller(FoodType type) {
+        if (type == FoodType::Drink) _seller.Play();
+    }
+    void StopSeller(FoodType type) {
+        if (type == FoodType::Drink) _seller.Stop();
+    }
+    void StopAll() { _cooking.StopAll(), _seller.StopAll(); }
+    void PlaySleepVoice(const std::string& staffAsset) {
+        if (!AudioManager::Instance().IsVoicePlaying()) AudioManager::Instance().PlaySalesTiredVoice(staffAsset);
+    }
+
+private:
+    static void play(const char* clip) { AudioManager::Instance().PlaySE(AudioClip::builtIn(clip)); }
+    LoopPool<3> _cooking{"cook"};
+    LoopPool<2> _seller{"drink"};
+    AudioSource _coin{AudioGroup::SE};
+};

@@ -1,0 +1,36 @@
+import QtQuick
+import "../../../ui"
+import "../../../ui/widgets"
+
+// The kitchen is quick: light runs along both edges of what is seen.
+Item {
+    id: root
+    component Edge: Item {
+        id: edge
+        property int way: 1
+        width: root.width; height: 150; clip: true
+        Rectangle {
+            anchors.fill: parent
+            rotation: edge.way > 0 ? 0 : 180
+            gradient: Gradient { GradientStop { position: 0; color: "#c0ffd24a" } GradientStop { position: 1; color: "#00ffd24a" } }
+        }
+        Repeater {
+            model: 9
+            Picture {
+                id: bolt
+                property real t: 0
+                name: "high-voltage"; size: 44 + index * 7 % 30
+                x: edge.way > 0 ? -80 + (edge.width + 160) * t : edge.width + 80 - (edge.width + 160) * t
+                y: edge.way > 0 ? 8 + index * 13 % 50 : 142 - size - index * 13 % 50
+                opacity: .9 * Math.sin(Math.PI * t)
+                SequentialAnimation on t {
+                    running: root.visible; loops: Animation.Infinite
+                    PauseAnimation { duration: index * 160 }
+                    NumberAnimation { from: 0; to: 1; duration: 1300 + index * 90 }
+                }
+            }
+        }
+    }
+    Edge {}
+    Edge { way: -1; anchors.bottom: parent.bottom }
+}

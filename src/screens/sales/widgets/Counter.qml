@@ -1,0 +1,44 @@
+import QtQuick
+import Tarvik as C
+import "../../../ui"
+import "../../../ui/widgets"
+
+// A counter: its front, the dishes that are ready on it, and what is ordered there. Closed, a fence stands in its place.
+C.SalesCounterView {
+    id: root
+    property Item above                            // above all figures
+    width: 380; height: 250
+    _orders: [o0, o1, o2, o3]
+    _lane: [d0, d1, d2, d3]
+    _orderFrame: frame
+    _counter: counter
+    _fence: fence
+    component Dish: Image { width: 72; height: 72; sourceSize: Qt.size(72, 72) }
+    component Order: C.SalesOrder {
+        id: order
+        width: 76; height: 77
+        _food: food
+        Image { id: food; width: 60; height: 60; sourceSize: Qt.size(60, 60); x: 8 }
+        Bar { value: order.progress; x: 4; y: 59; width: 68; height: 16 }
+        OutlineText { text: "×" + order.count; visible: order.count > 1; size: 28; anchors { right: parent.right; rightMargin: -6 } y: 16 }
+        Row { x: -4; y: -4; spacing: -8; Repeater { model: order.assigned; Picture { name: "cook"; size: 26 } } }
+    }
+    Item {
+        id: counter
+        DecorationObject { _decorationType: 1 }
+        Row { x: 26; y: -18; spacing: -6; Dish { id: d0 } Dish { id: d1 } Dish { id: d2 } Dish { id: d3 } }
+    }
+    Image { id: fence; source: Theme.background("fence") }
+    Item {
+        id: frame
+        parent: root.above
+        readonly property real high: 105 + (root.orders - 1) * 77
+        x: root.x + 270; y: root.y + 172 - high
+        width: root.wide ? 114 : 104; height: high
+        scale: visible ? 1 : .3
+        transformOrigin: Item.BottomLeft
+        Behavior on scale { NumberAnimation { duration: Theme.spring; easing { type: Easing.OutBack; overshoot: 1.6 } } }
+        Skin { name: "bubble" }
+        Column { x: 14; anchors { bottom: parent.bottom; bottomMargin: 13 } Order { id: o0 } Order { id: o1 } Order { id: o2 } Order { id: o3 } }
+    }
+}

@@ -1,0 +1,23 @@
+import QtQuick
+import "../../../ui"
+
+// Rises from a stove where something cooks.
+Item {
+    id: root
+    Repeater {
+        model: 3
+        Image {
+            id: puff
+            property real t: 0
+            source: Theme.background("puff")
+            width: 90; height: 90
+            x: [-120, -20, 30][index] + 12 * Math.sin(6 * t + index); y: -45 - 110 * t
+            opacity: .9 * Math.sin(Math.PI * t); scale: .5 + .6 * t
+            SequentialAnimation on t {
+                running: root.visible
+                PauseAnimation { duration: index * 600 }
+                NumberAnimation { from: 0; to: 1; duration: 1900; loops: Animation.Infinite }
+            }
+        }
+    }
+}

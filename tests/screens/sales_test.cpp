@@ -1,0 +1,116 @@
+#include "base/json.h"
+#include "data/data_manager.h"
+#include "screens/sales/sales.h"
+#include "support/replay.h"
+#include "ui/interface.h"
+
+struct Stage : Ui { // a recorded day in the hall
+    const replay::Replay day = *replay::read(replay::folder() + "ordinary.json");
+    SalesModel* model = nullptr;
+    SalesGameController* hall = nullptr;
+
+    void open() {
+        DataManager::Master = replay::tables(day.master);
+        outside.http = [](HttpRequest) -> Task<HttpAnswer> { co_return {}; };
+        TransitionParameter::Instance().Sales = replay::input(day);
+        game.open(Prefab::Sales);
+        auto* scene = SceneTransitionManager::Instance().Scene();
+        model = static_cast<SalesSceneController*>(scene->controllers()[0].get())->Model.get();
+        hall = static_cast<SalesView*>(scene)->_gameController;
+        while (model->RestaurantState == SalesState::Preparing) player.step(0.1);
+    }
+    void playUntil(int tick) {
+        while (model->ElapsedTick < tick && model->RestaurantState == SalesState::Open) game.frames.test(1);
+    }
+    void TearDown() override {
+        SalesSceneController::Haste = 1;
+        Ui::TearDown();
+    }
+};
+
+// Whatever is drawn, at whatever speed, with pauses and helpers: the same actions in the same ticks give the same
+// day.
+TEST_F(Stage, ADayInTheHallEndsLikeOneThatNobodySees) {
+    open();
+    SalesSceneController::Haste = 20;
+    Owner listener;
+    int recovered = 0;
+    model->OnUseBooster().subscribe(listener, [&] { recovered = model->ElapsedTick; });
+    playUntil(model->ElapsedTick + 600);
+    player.tap("_pause");
+    const int paused = model->ElapsedTick;
+    player.step(1);
+    EXPECT_EQ(model->ElapsedTick, paused);
+    player.tap("_speedUp");
+    playUntil(paused + 500);
+    player.tap("_boosterRecovery");
+    player.tap("ConfirmDialogView._ok");
+    player.step(0.5); // it goes on by itself
+    EXPECT_EQ(model->GameState, SalesGameState::DoubleSpeed);
+    playUntil(1 << 30);
+    ASSERT_EQ(model->RestaurantState, SalesState::Closed);
+    ASSERT_GT(recovered, 0);
+
+    SalesModel unseen;
+    unseen.Init(replay::input(day), NaviController::QueueSize, DataManager::Master);
+    unseen.StartGame();
+    while (unseen.RestaurantState == SalesState::Open) {
+        unseen.ProcessGame();
+        if (unseen.ElapsedTick == recovered) unseen.UseBoosterRecover();
+    }
+    EXPECT_EQ(toJson(model->FinishRequest()), toJson(unseen.FinishRequest()));
+    EXPECT_EQ(model->ElapsedTick, unseen.ElapsedTick);
+}
+
+TEST_F(Stage, ADishStopsTheDayAStaffMemberDoesNot) {
+    open();
+    const auto goesOn = [&] {
+        const int tick = model->ElapsedTick;
+        player.step(0.5);
+        return model->ElapsedTick > tick;
+    };
+    player.tap("_food");
+    EXPECT_FALSE(goesOn());
+    player.tap("_close");
+    EXPECT_TRUE(goesOn());
+
+    player.tap("_pause");
+    player.tap("_food");
+    player.tap("_close"); // it had been paused before
+    EXPECT_FALSE(goesOn());
+    player.tap("_play");
+
+    player.touch({342, 560}); // the first seller
+    EXPECT_TRUE(player.shows("_profileNode"));
+    EXPECT_TRUE(goesOn());
+}
+
+TEST_F(Stage, TheQueueShowsSixAndCountsTheOthers) {
+    open();
+    hall->_naviController->SetWaitingCount(0);
+    EXPECT_FALSE(hall->_naviController->_waitingCount->isVisible());
+    CustomerPoolsMaster kind{.id = 1};
+    std::vector<Customer> guests;
+    for (int id = 1001; id <= 1008; id++) guests.push_back({.CustomerId = id, .Master = &kind, .VisitedTick = 0});
+    std::vector<Customer*> queue;
+    for (int i = 0; i < 6; i++) queue.push_back(&guests[size_t(i)]);
+    auto& guide = *hall->_naviController;
+    guide.UpdateCustomerData(queue, {});
+    const auto walk = [&] {
+        for (int i = 0; i < 300; i++) guide.UpdateNavigation(1 / 60., false);
+    };
+    walk();
+    guests[0].CounterIndex = guests[1].CounterIndex = 2;
+    guide.UpdateCustomerData({queue.begin() + 2, 4}, {&guests[0], &guests[1]});
+    walk();
+    auto* first = guide.Find(1001);
+    auto* second = guide.Find(1002);
+    EXPECT_EQ(first->State, NaviCustomer::NaviState::WaitingOrder);
+    EXPECT_EQ(second->State, NaviCustomer::NaviState::WaitingInQueue); // the counter is taken
+    EXPECT_EQ(guide.AddReturnCustomer(1001, CustomerReturnType::Success), 2);
+    guide.UpdateCustomerData({queue.begin() + 2, 4}, {&guests[1]});
+    EXPECT_EQ(second->State, NaviCustomer::NaviState::WaitingOrder);
+    walk();
+    EXPECT_EQ(guide.Find(1001), nullptr);
+    EXPECT_EQ(guide.AddReturnCustomer(1003, CustomerReturnType::Angry), -1); // out of the queue
+}
