@@ -2,8 +2,10 @@
 #include "app/command.h"
 #include "app/script.h"
 #include "app/server_process.h"
+#include "base/log.h"
 #include "engine/http.h"
 #include "screens/sales/sales.h"
+#include "screens/story/open.h"
 #include <QCommandLineParser>
 #include <QDir>
 #include <QFile>
@@ -45,6 +47,8 @@ A script has one command a line; # begins a comment. Options that it always need
   haste TIMES          from now on sales days run so many times as fast: haste 40
   picture FILE         saves what is on the screen
   print                lists what can be seen and what can be tapped
+  story NAME           plays a story: story the_lamp, story tutorial_scene1
+  stories              plays them all, as fast as a finger can; fails when one hangs or lacks something
 
 What may happen to the game server:
   server fault PATH KIND [TIMES]   server fault /login lost: no connection; also silence, cut, error, bare, empty,
@@ -115,6 +119,32 @@ static void command(Game& game, ServerProcess& server, const Line& line) {
     if (status != 200) throw ScriptError("the game server did not take that: " + std::to_string(status));
 }
 
+static Task<> play(std::string story, bool* done = nullptr) {
+    const bool tutorial = story.starts_with("tutorial_");
+    co_await (tutorial ? PlayTutorialStoryAsync(story) : PlayStoryAsync(story));
+    if (done) *done = true;
+}
+
+static void playAll(Player& player, Game& game) {
+    QStringList faults;
+    const QSize size = game.window.size();
+    game.window.resize(480, 270); // nobody looks
+    for (auto* bundle : {"scenario_data", "tutorial_scenario_data"})
+        for (auto& file : QDir(TARVIK_BUILD "/content/assets/" + QString(bundle)).entryList({"*.json"})) {
+            const QString story = file.section('.', 0, 0);
+            DebugLog.Clear();
+            Owner owner;
+            bool done = false;
+            owner.start(play(story.toStdString(), &done));
+            for (int taps = 0; !done && taps < 500; taps++) player.touch({960, 300});
+            if (!done) faults << story + " does not end";
+            for (auto& line : DebugLog.Logs())
+                if (line.find("the story ") != std::string::npos) faults << QString::fromStdString(line);
+        }
+    game.window.resize(size);
+    if (!faults.isEmpty()) throw ScriptError(faults.join("\n").toStdString());
+}
+
 static void perform(Player& player, Game& game, ServerProcess& server, const Line& line) {
     const QString& word = line.words[0];
     if (word == "back") player.back();
@@ -132,6 +162,8 @@ static void perform(Player& player, Game& game, ServerProcess& server, const Lin
     else if (word == "haste") SalesSceneController::Haste = std::max(1, int(line.number(1, 1)));
     else if (word == "picture") player.picture(line.at(1));
     else if (word == "server") command(game, server, line);
+    else if (word == "stories") playAll(player, game);
+    else if (word == "story") GlobalCanvas::Instance()->mine.start(play(line.at(1).toStdString()));
     else if (word == "expect") {
         if (!player.shows(line.at(1))) throw ScriptError("\"" + line.at(1).toStdString() + "\" does not show");
     } else if (word == "open") {

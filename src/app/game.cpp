@@ -10,6 +10,7 @@
 #include "engine/http.h"
 #include "engine/templates.h"
 #include "player/user_manager.h"
+#include "screens/story/open.h"
 #include "ui/qml_game.h"
 #include "ui/shell/app_notification.h"
 #include "ui/shell/dialogs.h"
@@ -49,6 +50,7 @@ Game::Game(GameOptions options) {
     };
     outside.resetBanners = [] { AppNotification::Instance()->ResetInAppNotification(); };
     onSound = [](const QString& name) { AudioManager::Instance().PlaySE(AudioClip::builtIn(name.toStdString())); };
+    outside.playStory = PlayStoryAsync;
     outside.connecting = [] { return Held(new ConnectingScope); };
     outside.toTitle = [] { SceneTransitionManager::Instance().TransitionToTitle(); };
     outside.systemMessage = [](std::string text, std::function<void()> closed) {

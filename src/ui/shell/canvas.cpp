@@ -98,7 +98,7 @@ bool GlobalCanvas::eventFilter(QObject*, QEvent* event) {
 void GlobalCanvas::OnBackKeyPushed() {
     if (s_instance->_counts.ignoreBackKey > 0 || SceneTransitionManager::Instance().IsTransitioning()) return;
     if (auto* top = StoryStack()->Top()) top->OnBackKey();
-    else if (s_instance->_storyPlaying) return;
+    else if (s_instance->_storyPlaying || !s_instance->_storyContainer->childItems().isEmpty()) return;
     else if (auto* screen = MainStack()->Top()) screen->OnBackKey();
     else s_instance->_onBack.push();
 }

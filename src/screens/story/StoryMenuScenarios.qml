@@ -1,0 +1,33 @@
+import QtQuick
+import Tarvik as C
+import "../../ui"
+import "../../ui/widgets"
+import "widgets"
+
+// The stories of one of them, or of one event.
+C.StoryMenuScenariosView {
+    id: root
+    anchors.fill: parent
+    _close: close
+    _title: panel
+    _scrollerGridCellContainer: grid
+    Panel {
+        id: panel
+        property alias text: panel.title
+        width: 1420; height: 690; anchors { centerIn: parent; verticalCenterOffset: 20 }
+        Bookcase {
+            anchors.fill: parent
+            list: rows; row: 508
+            C.ScrollerGridCellContainer {
+                id: grid
+                anchors { fill: parent; leftMargin: 14; rightMargin: 14 }
+                _scroller: rows
+                _gridCount: 4
+                _gridCellSize: Qt.size(width / 4, 508)
+                _cellPrefab: Component { StoryMenuScenarioCell { book { width: 304; height: 420; letters: 32 } } }
+                C.Scroller { id: rows; anchors.fill: parent; clip: true }
+            }
+        }
+    }
+    CloseButton { id: close; of: panel }
+}

@@ -1,0 +1,75 @@
+#include "story_list.h"
+#include "data/asset_bundles.h"
+#include "data/data_manager.h"
+#include "engine/sprite_manager.h"
+#include "ui/text.h"
+
+QStringList facesOf(int scenarioId) {
+    QStringList faces;
+    if (const auto* row = DataManager::GetScenariosMaster(scenarioId))
+        for (int id : row->staffs)
+            if (const auto* staff = DataManager::GetStaffsMaster(id))
+                faces << SpriteManager::Instance().GetStaffIcon(staff->asset_id).source;
+    return faces;
+}
+
+void StoryPhoto::Show(int scenarioId) {
+    const auto* row = DataManager::GetScenariosMaster(scenarioId);
+    _who = facesOf(scenarioId);
+    emit changed();
+    mine.start(load(row ? row->asset_id : "", ++_request));
+}
+Task<> StoryPhoto::load(std::string asset, int request) {
+    const StoryPtr story = co_await _stories.LoadAssetAsync(AssetBundleName::Scenario, asset);
+    const auto places = story ? story->GatherBackgroundAssets() : std::vector<std::string>();
+    if (places.empty()) co_return;
+    const Sprite sprite = co_await _loader.LoadAssetAsync(AssetBundleName::BackgroundName(places[0]), places[0]);
+    if (request == _request) setSprite(_place, sprite); // a list may have given the cell to another story
+}
+
+void StoryMenuScenarioCell::show(const std::string& title, bool isLocked) {
+    _button->setInteractable(!isLocked);
+    _base->setVisible(!isLocked);
+    _locked->setVisible(isLocked);
+    setText(_title, title);
+}
+void StoryMenuScenarioCell::SetData(const StoryMenuScenarioData& data) {
+    show(data.ScenarioTitle, data.IsLocked);
+    _newMark->setVisible(data.IsNew);
+    if (_photo) _photo->Show(data.ScenarioId);
+    setProperty("index", dataIndex);
+}
+
+void StoryMenuScenariosDialog::created() {
+    DialogOf::created();
+    View->_close->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
+    View->_scrollerGridCellContainer->Delegate = this;
+    View->_scrollerGridCellContainer->gridCellInstantiated = [this](SelectableCell* cell) {
+        static_cast<StoryMenuScenarioCell*>(cell)->OnClick().subscribe(
+            mine, [this](int index) { mine.start(select(index)); });
+    };
+}
+void StoryMenuScenariosDialog::SetData(const std::string& title, StoryList scenarios, PlayStory onSelectScenario) {
+    setText(View->_title, title);
+    _scenarios = std::move(scenarios);
+    _onSelectScenario = std::move(onSelectScenario);
+    UpdateView();
+}
+Task<> StoryMenuScenariosDialog::select(int dataIndex) {
+    auto& story = (*_scenarios)[size_t(dataIndex)];
+    if (std::exchange(story.IsNew, false)) UpdateView();
+    if (_onSelectScenario) co_await _onSelectScenario(story);
+    UpdateView();
+}
+
+void OpenStoryList(const std::string& title, StoryList stories, PlayStory play, std::function<void()> closed) {
+    GlobalCanvas::MainStack()
+        ->Push<StoryMenuScenariosDialog>(Prefab::StoryMenuScenariosDialog, {.onPostHide = std::move(closed)})
+        ->SetData(title, std::move(stories), std::move(play));
+}
+
+QML_TYPE(StoryPhoto)
+QML_TYPE(StoryMenuScenarioCell)
+QML_TYPE(StoryMenuScenariosView)
+PREFAB(StoryMenuScenariosDialog, "screens/story/StoryMenuScenarios.qml", StoryMenuScenariosDialog)
+#include "moc_story_list.cpp"
