@@ -30,7 +30,7 @@ C.StoryMenuView {
         property alias who: sleeper.who
         property alias size: sleeper.size
         width: parent.width
-        Person { id: sleeper; pose: "Sleep"; size: 290; x: parent.width * .63; anchors { bottom: parent.bottom; bottomMargin: 22 } }
+        Person { id: sleeper; size: 290; x: parent.width * .63; anchors { bottom: parent.bottom; bottomMargin: 22 } }
         Picture { name: "open-book"; size: sleeper.size * .45; x: sleeper.x + sleeper.size * .9; anchors { bottom: parent.bottom; bottomMargin: 18 } }
     }
     Image { anchors.fill: parent; source: Theme.background("pantry"); fillMode: Image.PreserveAspectCrop }
@@ -53,6 +53,7 @@ C.StoryMenuView {
         anchors { fill: parent; leftMargin: 36; rightMargin: 36; topMargin: 240; bottomMargin: 36 }
         list: [null, chapters, characterRows, recipeRows, firstRows, eventRows][root.tab]
         row: [0, 760, 330, 330, 760, 384][root.tab]
+        above: root.tab === 2 || root.tab === 3 ? 104 : 0
         C.ScrollerCellContainer {
             id: chapterList
             anchors { fill: parent; leftMargin: 50; rightMargin: 30 }
@@ -82,7 +83,7 @@ C.StoryMenuView {
             Rows { id: chapters; horizontal: true; spacing: 56 }
             Item {                                 // behind the last chapter
                 x: chapters.contentWidth + 40 - chapters.contentX; width: 480; height: 720; visible: x < parent.width
-                Person { id: writer; who: "kurumi"; pose: "Snack"; size: 430; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 30; bottom: parent.bottom; bottomMargin: -12 } }
+                Person { id: writer; who: "kurumi"; size: 430; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 30; bottom: parent.bottom; bottomMargin: -12 } }
                 Says { text: C.Game.text("ui_story_menu_next"); width: 420; tail: .3; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 40; bottom: writer.top; bottomMargin: -36 } }
             }
         }
@@ -203,10 +204,10 @@ C.StoryMenuView {
             Item {
                 id: eventEmpty
                 anchors.fill: parent
-                Person { id: waiting; who: "rusk"; pose: "front"; size: 290; x: 560; y: 384 - 38 - size }
+                Person { id: waiting; who: "rusk"; size: 290; x: 560; y: 384 - 38 - size }
                 Says { text: C.Game.text("ui_story_menu_event_empty"); width: 560; tail: .12; x: 760; y: 110 - height / 2 }
             }
         }
     }
-    Person { who: "yuzu"; pose: "Sleep"; size: 200; anchors { right: bookcase.right; rightMargin: 110; bottom: bookcase.top; bottomMargin: -22 } } // cats find the best place
+    Person { who: "yuzu"; size: 200; anchors { right: bookcase.right; rightMargin: 110; bottom: bookcase.top; bottomMargin: -22 } } // cats find the best place
 }

@@ -14,7 +14,7 @@ C.StoryRecallView {
     _events: events
     _empty: empty
     _staffs: staffs
-    _blockCellSizeX: (blocks.width - 34 - 3 * _spacingX) / 4
+    _blockCellSizeX: (blocks.width - 34 - 3 * 28) / 4
     Image { anchors.fill: parent; source: Theme.background("pantry"); fillMode: Image.PreserveAspectCrop }
     UIBack { id: back; x: 36; y: 28; title: C.Game.text("ui_recall") }
     C.UIButtonGroup {
