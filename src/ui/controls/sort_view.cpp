@@ -56,8 +56,9 @@ static Sprite pictureOf(FilterType type) {
 void FilterCheck::Set(FilterType type, int categoryId) {
     Type = type;
     CategoryId = categoryId;
+    _rarity = DataHelper::FilterTypeToRarity(type);
     std::string text;
-    if (!Word::TryGetFilterText(int(type), text)) _rarity = DataHelper::FilterTypeToRarity(type);
+    Word::TryGetFilterText(int(type), text);
     _text = qt(text);
     _picture = pictureOf(type).source;
     emit changed();
@@ -67,17 +68,26 @@ FilterCheck* FilterContainer::CreateFilterCheck(FilterType type, int categoryId,
     auto* check = Templates::make<FilterCheck>(_filterCheckPrefab, _container);
     if (!check) return nullptr;
     check->Set(type, categoryId);
-    check->setPosition({_width, _positionY});
-    _width += check->width() + _gap;
-    _container->setHeight(_positionY + check->height());
-    if (isLast || ++_count == ColumnSize) {
-        _positionY += check->height() + _gap;
-        _width = _count = 0;
-    }
+    _checks.push_back({check, isLast});
+    connect(check, &QQuickItem::widthChanged, this, &FilterContainer::layOut); // words find their width later
+    layOut();
     return check;
 }
 
+void FilterContainer::layOut() {
+    double x = 0, y = 0;
+    int count = 0;
+    for (auto& [check, isLast] : _checks) {
+        if (count == ColumnSize) x = count = 0, y += check->height() + _gap;
+        check->setPosition({x, y});
+        _container->setHeight(y + check->height());
+        x += check->width() + _gap;
+        count = isLast ? ColumnSize : count + 1;
+    }
+}
+
 void SortView::InitSorts(const std::vector<SortSettingsMaster>& rows) {
+    if (!_sortGroup) return; // a dialog that only filters
     for (auto& row : rows) {
         auto* toggle = Templates::make<SortToggle>(_sortTogglePrefab, _sortGroup);
         if (!toggle) return;

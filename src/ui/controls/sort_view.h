@@ -48,7 +48,7 @@ class FilterCheck : public UICheckBox {
     Q_OBJECT
     Q_PROPERTY(QString text MEMBER _text NOTIFY changed)
     Q_PROPERTY(QString picture MEMBER _picture NOTIFY changed) // goes with the text, or stands for it
-    Q_PROPERTY(int rarity MEMBER _rarity NOTIFY changed)       // stands for the text
+    Q_PROPERTY(int rarity MEMBER _rarity NOTIFY changed)       // of gear; 0: not by rank
 public:
     using UICheckBox::UICheckBox;
     struct Change {
@@ -83,8 +83,8 @@ public:
     FilterCheck* CreateFilterCheck(FilterType type, int categoryId, bool isLast); // isLast: of its line
 
 private:
-    double _width = 0, _positionY = 0;
-    int _count = 0;
+    void layOut();
+    std::vector<std::pair<FilterCheck*, bool>> _checks; // and whether it ends its line
 };
 
 class SortView : public BaseView {

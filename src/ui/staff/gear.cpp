@@ -25,7 +25,7 @@ void GearCard::SetData(const EquipmentCellData& gear) {
     setText(_nameText, gear.NamePlusValueText());
     _nameText->setProperty("color", ColorHelper::GetEquipmentSkillTierColor(gear.SkillTier));
     _effectText->SetData(gear);
-    setText(_skillNameText, gear.SkillName);
+    setText(_skillNameText, gear.HasSkill() ? gear.SkillName : "");
     setText(_plusValue, gear.PlusValueProgressText());
     _skillButton->setVisible(gear.HasSkill());
 }

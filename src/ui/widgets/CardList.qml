@@ -7,11 +7,11 @@ ScrollerGridCellContainer {
     id: root
     property real cardWidth: 404                   // at least
     property real cardHeight: 700
-    readonly property real room: width - 36
+    readonly property int columns: Math.max(1, Math.floor((width - 16) / (cardWidth + 20)))
     _scroller: rows
     _cellMargin: 20
-    _gridCount: Math.max(1, Math.floor((room + _cellMargin) / (cardWidth + _cellMargin)))
-    _gridCellSize: Qt.size((room + _cellMargin) / _gridCount - _cellMargin, cardHeight)
+    _gridCount: columns
+    _gridCellSize: Qt.size((width - 16) / columns - 20, cardHeight)
     _cellPrefab: Component { StaffListCell {} }
     Scroller { id: rows; x: 4; width: parent.width - 28; height: parent.height; padding: 10; clip: true }
     ScrollMark { list: rows; anchors { right: parent.right; top: parent.top; bottom: parent.bottom; topMargin: 12; bottomMargin: 12 } }

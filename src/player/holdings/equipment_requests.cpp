@@ -1,0 +1,66 @@
+#include "equipment_requests.h"
+#include "api/schema/staff.h"
+#include "api/send.h"
+#include "player/user_manager.h"
+
+static UserManager& player() { return UserManager::Instance(); }
+
+// Answers bring what they changed.
+template <class Answer> static void merge(const Answer& answer) {
+    if constexpr (requires { answer.items; }) player().UpdateResponseItems(answer.items);
+    player().UpdateEquipmentList(answer.equipments);
+    if constexpr (requires { answer.staff_statuses; }) player().UpdateResponseStaffs(answer.staff_statuses);
+    if constexpr (requires { answer.updated_challenges; })
+        player().UpdateChallengeNotifications(answer.updated_challenges);
+}
+
+template <ApiName api> static Task<bool> change(RequestOf<api> request) {
+    const auto answer = co_await send<api>(std::move(request));
+    if (answer) merge(*answer);
+    co_return bool(answer);
+}
+
+Call<bool> RequestEquip(int equipmentId, int staffId) {
+    return onPlayer(change<ApiName::EquipmentEquip>({.equipment_id = equipmentId, .staff_id = staffId}));
+}
+Call<bool> RequestUnequip(int staffId) {
+    return onPlayer(change<ApiName::EquipmentUnequipWithCoin>({.staff_id = staffId}));
+}
+Call<bool> RequestSellEquipment(int id) { return onPlayer(change<ApiName::EquipmentSell>({.equipment_id = id})); }
+Call<bool> RequestSellEquipments(std::vector<int> ids) {
+    return onPlayer(change<ApiName::EquipmentSellEach>({.equipment_ids = {ids.begin(), ids.end()}}));
+}
+
+static Task<bool> like(int id, bool isFavorite) {
+    const bool done = isFavorite ? bool(co_await send<ApiName::EquipmentLike>({.equipment_id = id}))
+                                 : bool(co_await send<ApiName::EquipmentUnlike>({.equipment_id = id}));
+    if (done) player().EquipmentInventory.UpdateFavoriteByResponse(id, isFavorite);
+    co_return done;
+}
+Call<bool> RequestLikeEquipment(int id, bool isFavorite) { return onPlayer(like(id, isFavorite)); }
+
+template <ApiName api> static Task<std::optional<bool>> reinforce(RequestOf<api> request) {
+    const int id = request.equipment_id;
+    const auto answer = co_await send<api>(std::move(request));
+    if (!answer) co_return std::nullopt;
+    merge(*answer);
+    if (answer->succeeded) {
+        player().User.EquipmentDataSave.AddNewEquipmentId(id);
+        player().User.Save();
+        const int wearer = player().EquipmentInventory.GetEquipmentCellData(id).StaffId;
+        if (wearer > 0) player().StaffRoom.UpdateStaffEquipment(wearer, id);
+    }
+    co_return answer->succeeded;
+}
+Call<std::optional<bool>> RequestReinforce(int equipmentId, std::vector<int> materials, std::optional<int> glueItemId,
+                                           int bp) {
+    return onPlayer(
+        reinforce<ApiName::EquipmentReinforce>({.equipment_id = equipmentId,
+                                                .glue_item_id = glueItemId,
+                                                .client_bp = bp,
+                                                .material_equipment_ids = {materials.begin(), materials.end()}}));
+}
+Call<std::optional<bool>> RequestReinforceForPromoted(int equipmentId, int orbCount, int bp) {
+    return onPlayer(reinforce<ApiName::EquipmentReinforceForPromoted>(
+        {.equipment_id = equipmentId, .orb_count = orbCount, .client_bp = bp}));
+}

@@ -1,0 +1,67 @@
+#include "staff_list.h"
+#include "open.h"
+#include "player/user_manager.h"
+
+static UserManager& player() { return UserManager::Instance(); }
+
+void StaffModel::Init() {
+    DataSource.SetDataSource(player().StaffRoom.GetStaffCellList(false));
+    DataSource.SetSortSetting(player().User.Sort.GetSortSetting(SortSaveType::StaffList));
+    SetStaffType(InitialJobType);
+}
+
+void StaffModel::SetStaffType(StaffJobType jobType) {
+    auto setting = DataSource.SortSetting();
+    setting.SetTabFilterByStaffJob(jobType);
+    DataSource.SetSortSetting(setting);
+    _onChangeTab.push(jobType);
+}
+
+void StaffModel::ReloadDataSource() {
+    DataSource.SetDataSource(player().StaffRoom.GetStaffCellList(false));
+    DataSource.ApplySortSetting();
+}
+
+void StaffModel::OpenGallery() {
+    std::vector<int> ids;
+    for (auto& staff : DataSource.Source()) ids.push_back(staff->StaffId);
+    std::ranges::sort(ids);
+    openCollectionRoom(ids);
+}
+
+void StaffViewController::SubscribeEvent() {
+    auto* list = View->_staffScroller;
+    list->Delegate = this;
+    list->gridCellInstantiated = [this](SelectableCell* view) {
+        auto* cell = static_cast<StaffListCell*>(view);
+        cell->EnableLongTouch(true);
+        for (auto& touch : {cell->OnSelectCell(), cell->OnLongTouch()})
+            touch.subscribe(mine, [this](int index) { SelectCell(index); });
+    };
+    serveSorting(mine, Model->DataSource, View->_sortViewButton, list, {JobFilterCategory});
+    View->_tabGroup->OnClick().subscribe(
+        mine, [this](const std::string& tab) { Model->SetStaffType(UIButtonGroup::NameToStaffType(tab)); });
+    Model->OnChangeTab().subscribe(
+        mine, [this](StaffJobType job) { View->_tabGroup->SetActiveButton(UIButtonGroup::StaffTypeToName(job)); });
+    View->_galleryButton->OnClickAsObservableSingle().subscribe(mine, [this] { Model->OpenGallery(); });
+    View->_uiBack->OnClickBack().subscribe(mine, [this] { HideBase(); });
+}
+
+void StaffViewController::CellUpdated(Scroller*, CellView* view, int dataIndex) {
+    auto* cell = static_cast<StaffListCell*>(view);
+    auto& staff = *Model->DataSource[dataIndex];
+    staff.ResetFlag();           // a list to look at: nobody is marked or grey,
+    staff.SetDeckConditions({}); // whatever another list has found
+    cell->SetSortType(Model->DataSource.SortSetting().SortType);
+    cell->SetData(staff, false);
+}
+
+void StaffViewController::SelectCell(int dataIndex) {
+    openStaffProfile(Model->DataSource[dataIndex], true, [this](bool changed) {
+        if (changed) Model->ReloadDataSource();
+    });
+}
+
+PREFAB(StaffViewController, "screens/staff/StaffList.qml", StaffViewController)
+QML_TYPE(StaffView)
+#include "moc_staff_list.cpp"
