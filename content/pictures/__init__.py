@@ -29,7 +29,7 @@ from . import banners, decorations, draws, goods, icons, logo, plates, scenery, 
 from .cast import BY_ASSET, GUESTS, MEMBERS, STAFF, figures, portraits
 
 OWN = {f"mark-{name}" for name in signs.SIGNS} | set(signs.OWN)
-BACKGROUNDS = "interior_day interior_evening title street_day street_evening kitchen hall map pantry".split()
+BACKGROUNDS = "interior_day interior_evening title street_day street_evening kitchen hall map pantry farm".split()
 BACKGROUNDS += [f"restaurant_{season}" for season in range(1, 7)]
 STORIES = "restaurant_day restaurant_evening restaurant_night kitchen staff_room street_day street_evening".split()
 STORIES += ["square", "dream", "break_room", "collection_room", *(f"country_{i}" for i in range(1, 7))]

@@ -22,6 +22,7 @@ PLACES = {
     "title": restaurant.title,
     "hall": restaurant.hall,
     "pantry": restaurant.pantry,
+    "farm": wilds.fields,
     "restaurant_day": stories.restaurant_day,
     "restaurant_evening": stories.restaurant_evening,
     "restaurant_night": stories.restaurant_night,

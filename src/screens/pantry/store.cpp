@@ -1,9 +1,11 @@
 #include "store.h"
 #include "data/data_manager.h"
 #include "data/text_manager.h"
+#include "decoration.h"
 #include "food_detail.h"
 #include "player/user_manager.h"
 #include "player/word.h"
+#include "screens/home/open.h"
 #include "store_dialogs.h"
 #include "ui/controls/food_info.h"
 #include "ui/motion/effects.h"
@@ -228,7 +230,6 @@ void StoreViewController::OnStart() {
     View->_statusHeader->SetStatus(weather.WeatherType, weather.Trend, weather.GameDay);
     View->_inventoryTabGroup->SetActiveButton("All");
     View->_openDecoration->setInteractable(bool(_onClickOpenDecoration));
-    View->_openCompost->setInteractable(PrefabRegister::Has(Prefab::CompostViewController));
 }
 
 int StoreViewController::NumberOfData(Scroller* scroller) {
@@ -328,6 +329,18 @@ Task<> StoreViewController::CheckUpdateAndHide() {
     co_await UserManager::Instance().FoodInventory.RequestUpdateFavoriteFoods();
     HideBase();
 }
+
+// The decoration screen dresses the room that the home has.
+static Task<> openStore(HomeHost& home) {
+    auto* stack = GlobalCanvas::MainStack();
+    stack->Push<StoreViewController>(Prefab::StoreViewController, {.fullScreen = true})
+        ->SetOnClickOpenDecoration([stack, &view = home.GetView()] {
+            stack->Push<DecorationViewController>(Prefab::DecorationViewController, {.fullScreen = true})
+                ->SetData(view._room, view._decorationObjectList);
+        });
+    co_return;
+}
+HOME_OPENER(StoreViewController, openStore)
 
 QML_TYPE(StoreUnlockCell)
 QML_TYPE(StoreShelfCell)
