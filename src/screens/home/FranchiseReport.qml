@@ -44,7 +44,9 @@ C.FranchiseReportView {
         Picture { id: sign; size: 48 }
         Label { text: parent.text; size: 30; color: Theme.inkSoft; height: 48 }
     }
-    Repeater { model: ["yuzu", "wasabi", "kurumi"]; Person { who: modelData; size: 330; x: panel.x + [50, 236, 1130][index]; y: 0; beat: 700 + 90 * index } }
+    C.SmallPerson { who: "0104002"; size: 1.9; x: panel.x + 200; y: 300 }
+    C.SmallPerson { who: "0304002"; size: 1.9; x: panel.x + 386; y: 300 }
+    C.SmallPerson { who: "00101"; size: 1.9; x: panel.x + 1280; y: 300 }
     Panel {
         id: panel
         title: C.Game.text("ui_report_franchise"); ribbon: "ribbon_good"
@@ -67,6 +69,7 @@ C.FranchiseReportView {
                 Column { id: soldFoods; width: 612 }
             }
         }
+        C.SmallPerson { who: "0304001"; clip: "IdleFront"; size: 2.4; visible: !itemRewards.visible && !soldFoods.visible; x: 320; y: 560 }
         ScrollMark { list: totals; anchors { left: totals.right; leftMargin: 2; top: totals.top; bottom: totals.bottom } }
         Plate {
             look: "well"; anchors { right: parent.right; top: parent.top; bottom: parent.bottom; bottomMargin: 120 } width: 710

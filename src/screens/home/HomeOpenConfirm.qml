@@ -12,8 +12,8 @@ C.HomeOpenConfirmView {
     _cancel: cancel
     component Dish: HomeMenuPlate { width: 136; height: 122 }
     component Member: HomeTeamPlate { width: 112; height: 112 }
-    Person { who: "rusk"; size: 430; x: panel.x + 90; y: panel.y - 262 }
-    Person { who: "mochi"; size: 430; x: panel.x + panel.width - 490; y: panel.y - 262; beat: 900 }
+    C.SmallPerson { who: "0104003"; size: 2.4; x: panel.x + 290; y: panel.y + 130 }
+    C.SmallPerson { who: "0104001"; size: 2.4; x: panel.x + panel.width - 290; y: panel.y + 130 }
     Panel {
         id: panel
         title: C.Game.text("ui_home_open")

@@ -11,9 +11,9 @@
 #include "player/restaurant/sales_day.h"
 #include "player/user_manager.h"
 #include "player/word.h"
-#include "screens/sales/open.h"
 #include "ui/pages/films.h"
 #include "ui/shell/app_notification.h"
+#include "ui/shell/scenes.h"
 #include "ui/text.h"
 
 static UserManager& player() { return UserManager::Instance(); }
@@ -119,7 +119,7 @@ Task<> HomeModel::CheckScenarioAndStartSales() {
     user.UpdateChallengeNotifications(answer->updated_challenges);
     user.User.Save();
     for (auto& exploration : answer->started_explorations) AnalyticsManager::AfExploration(exploration.id);
-    OpenSales(std::move(day));
+    SceneTransitionManager::Instance().TransitionToSales(std::move(day));
 }
 
 // --- A day that was cut short -----------------------------------------------------------------
@@ -135,7 +135,7 @@ void HomeModel::ResumeRestaurant() {
     day.RestaurantToken = RestaurantToken;
     day.StateSeed = save.RestaurantSeed;
     day.ScenarioIds.insert(day.ScenarioIds.end(), save.RestaurantScenarios.begin(), save.RestaurantScenarios.end());
-    OpenSales(std::move(day));
+    SceneTransitionManager::Instance().TransitionToSales(std::move(day));
 }
 
 void HomeModel::DiscardRestaurantToken() {

@@ -72,6 +72,7 @@ void ExploreReportDialog::SetData(ExploreResult result) {
     if (_result.RestartType != ExploreRestartType::Restarted) {
         setText(View->_disbandedReason,
                 TextManager::Get(worn ? "ui_report_explore_disbanded_low_hp" : "ui_report_explore_disbanded"));
+        View->setProperty("tired", worn);
         View->_disbandedReason->setProperty("color", worn ? UIConstant::FontRed : UIConstant::FontBlack);
     }
     View->_scrollerCellContainer->ReloadScroller(false);

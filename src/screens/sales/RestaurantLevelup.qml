@@ -13,15 +13,18 @@ C.RestaurantLevelupView {
     _levelAfter: levelAfter
     Rectangle { anchors.fill: parent; color: Theme.night; opacity: .78 }
     Image { source: Theme.skin("rays"); width: 2600; height: 2600; anchors { centerIn: parent; verticalCenterOffset: -90 } opacity: turned ? .75 : .2; Behavior on opacity { NumberAnimation { duration: 200 } } RotationAnimation on rotation { from: 0; to: 360; duration: 60000; loops: Animation.Infinite } }
-    Repeater {
-        model: ["masala", "mochi", "mocha", "kurumi", "yuzu", "goma"]
-        Person {
-            readonly property real side: index < 3 ? -1 : 1
-            who: modelData; size: 420 - 30 * (index % 2); flip: index % 2; beat: 500 + 70 * index
-            x: root.width / 2 - width / 2 + side * (400 + 205 * (index % 3)); y: 650
-            SequentialAnimation on y { running: turned; NumberAnimation { to: 510; duration: 170 + 20 * index; easing.type: Easing.OutQuad } NumberAnimation { to: 650; duration: 260; easing.type: Easing.OutBounce } }
-        }
+    component Member: C.SmallPerson {             // everybody jumps when the star has turned
+        property int place
+        size: 2.2 - .15 * (place % 2); clip: root.turned ? "WelCome" : "IdleFront"
+        x: root.width / 2 + (place < 3 ? -1 : 1) * (400 + 205 * (place % 3)); y: 1060
+        SequentialAnimation on y { running: root.turned; NumberAnimation { to: 920; duration: 170 + 20 * place; easing.type: Easing.OutQuad } NumberAnimation { to: 1060; duration: 260; easing.type: Easing.OutBounce } }
     }
+    Member { who: "0404002"; place: 0 }
+    Member { who: "0104001"; place: 1 }
+    Member { who: "0404001"; place: 2 }
+    Member { who: "00101"; place: 3 }
+    Member { who: "0104002"; place: 4 }
+    Member { who: "00301"; place: 5 }
     Item {
         id: star
         width: 560; height: 560; anchors.horizontalCenter: parent.horizontalCenter; y: 190

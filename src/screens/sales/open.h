@@ -1,11 +1,8 @@
 #pragma once
 #include "base/task.h"
-#include "player/restaurant/transition_sales.h"
 #include <functional>
 
 class SalesModel;
-
-void OpenSales(TransitionSales day); // leaves the home for the hall
 
 // The day is booked and the hall has closed: tells how it went, what it unlocked and how the month was, then goes
 // home. While a result shows the day's dishes itself, the hall's own board rests.
