@@ -102,7 +102,7 @@ Task<> HomeModel::CheckScenarioAndStartSales() {
     // seed is one that never began.
     std::vector<int> stories;
     if (save.RestaurantSeed == 0) stories = save.RestaurantScenarios;
-    const auto due = outside.playStory ? user.CheckRestaurantOpeningScenarios() : std::vector<int>{};
+    const auto due = user.CheckRestaurantOpeningScenarios();
     for (int id : due) addOnce(stories, id);
     save.SetRestaurantScenarios(stories);
     save.RestaurantSeed = 0;
