@@ -24,5 +24,5 @@ C.CompostCell {
         Picture { name: "mark-sort"; size: 34; opacity: .6; anchors.verticalCenter: parent.verticalCenter }
         Label { id: extra; size: 30; color: Theme.inkSoft; height: 42 }
     }
-    FoodOperationNode { id: operation; anchors { left: parent.left; leftMargin: 450; right: parent.right; rightMargin: 24; verticalCenter: parent.verticalCenter } }
+    FoodOperationNode { id: operation; anchors { left: parent.left; leftMargin: 430; right: parent.right; rightMargin: 24; verticalCenter: parent.verticalCenter } }
 }

@@ -11,7 +11,7 @@ C.CompostLevelUpView {
     _beforeLevel: beforeLevel
     _afterLevel: afterLevel
     _itemContainer: harvest
-    _itemPrefab: Component { UIItemIcon { width: 220; height: 220; scale: root.grown ? 1 : 0; Behavior on scale { NumberAnimation { duration: 420; easing { type: Easing.OutBack; overshoot: 3 } } } } }
+    _itemPrefab: Component { C.UIItemIcon { _icon: gift; width: 220; height: 220; Picture { id: gift; size: 220 } scale: root.grown ? 1 : 0; Behavior on scale { NumberAnimation { duration: 420; easing { type: Easing.OutBack; overshoot: 3 } } } } }
     _close: close
     _farmer: farmer
     _show: show

@@ -28,7 +28,7 @@ void StoreShelfCell::SetData(const FoodCellData& food, SortType sortType) {
     _wanted->setProperty("count", WantedToday(food));
     setText(_name, food.FoodName);
     setMarked(_name, isRaisedToday(food));
-    setText(_count, Word::Count(food.Count));
+    setText(_count, Word::CountCross(food.Count));
     _eventLabel->setVisible(food.IsEventFood);
     switch (sortType) { // the tag tells what the list is sorted by
     case SortType::SellCount: setText(_info, std::to_string(food.SoldCount)); break;

@@ -32,7 +32,7 @@ void StoreReproductionMenu::SetFood(const std::string& foodAsset, const std::str
                                     int lackCount) {
     setSprite(_foodIcon, SpriteManager::Instance().GetFoodsIcon(foodAsset));
     setText(_foodName, foodName);
-    setText(_count, Word::Count(count));
+    setText(_count, Word::CountCross(count));
     setText(_lackCount, "−" + std::to_string(lackCount));
     _lackCount->setVisible(lackCount > 0);
     setMarked(_foodName, lackCount > 0);

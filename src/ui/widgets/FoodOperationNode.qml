@@ -11,10 +11,10 @@ C.FoodOperationNode {
     _slider: slider
     _countText: countText
     _maxText: maxText
-    UISlider { id: slider; steps: true; tint: root.tint; anchors { left: parent.left; leftMargin: 108; right: parent.right; rightMargin: 108 + (root.numbers ? 150 : 0) } }
+    UISlider { id: slider; steps: true; tint: root.tint; anchors { left: parent.left; leftMargin: 108; right: parent.right; rightMargin: 108 + (root.numbers ? 176 : 0) } }
     Row {
         visible: root.numbers; height: parent.height; anchors { right: parent.right }
-        Label { id: countText; size: 46; font.weight: Font.Black; height: parent.height }
+        Label { id: countText; size: 42; font.weight: Font.Black; height: parent.height }
         Label { id: maxText; size: 28; color: Theme.inkSoft; height: parent.height; topPadding: 8 }
     }
 }
