@@ -6,6 +6,7 @@
 #include "engine/http.h"
 #include "screens/sales/sales.h"
 #include "screens/story/open.h"
+#include "tutorial/guide.h"
 #include <QCommandLineParser>
 #include <QDir>
 #include <QFile>
@@ -47,6 +48,7 @@ A script has one command a line; # begins a comment. Options that it always need
   haste TIMES          from now on sales days run so many times as fast: haste 40
   picture FILE         saves what is on the screen
   print                lists what can be seen and what can be tapped
+  follow NAME [SECONDS]  reads on and does as the guide of the first days asks, until that shows
   story NAME           plays a story: story the_lamp, story tutorial_scene1
   stories              plays them all, as fast as a finger can; fails when one hangs or lacks something
 
@@ -145,6 +147,33 @@ static void playAll(Player& player, Game& game) {
     if (!faults.isEmpty()) throw ScriptError(faults.join("\n").toStdString());
 }
 
+// Reads on, gives a name and does as the guide asks, until something shows.
+static void follow(Player& player, const QString& what, double seconds) {
+    auto* canvas = GlobalCanvas::Instance();
+    double idle = 0;
+    for (const double end = tasks::seconds + seconds; !player.shows(what);) {
+        if (tasks::seconds > end) throw ScriptError("the guide does not lead to \"" + what.toStdString() + "\"");
+        const auto guides = canvas->_guideContainer->childItems();
+        auto* guide = guides.isEmpty() ? nullptr : qobject_cast<UIGuide*>(guides.last());
+        if (player.shows("TutorialNameEditView._nameField")) {
+            player.tap("TutorialNameEditView._nameField");
+            player.type("Haru");
+            player.tap("TutorialNameEditView._ok");
+            player.step(0.5);
+        } else if (!canvas->_storyContainer->childItems().isEmpty()) player.touch({960, 300});
+        else if (guide && !guide->_gate->open.isEmpty()) {
+            const QRectF place = guide->_gate->open; // of a digit, its plus
+            player.touch({place.center().x(), place.top() + place.height() * (guide->kind() == int(UIGuideType::Text) ? 0.15 : 0.5)});
+        } else if (idle > 4) player.touch({960, 1000}); // some shows end with a touch
+        else {
+            player.step(0.1);
+            idle += 0.1;
+            continue;
+        }
+        idle = 0;
+    }
+}
+
 static void perform(Player& player, Game& game, ServerProcess& server, const Line& line) {
     const QString& word = line.words[0];
     if (word == "back") player.back();
@@ -163,6 +192,7 @@ static void perform(Player& player, Game& game, ServerProcess& server, const Lin
     else if (word == "picture") player.picture(line.at(1));
     else if (word == "server") command(game, server, line);
     else if (word == "stories") playAll(player, game);
+    else if (word == "follow") follow(player, line.at(1), line.number(2, 300));
     else if (word == "story") GlobalCanvas::Instance()->mine.start(play(line.at(1).toStdString()));
     else if (word == "expect") {
         if (!player.shows(line.at(1))) throw ScriptError("\"" + line.at(1).toStdString() + "\" does not show");

@@ -56,7 +56,9 @@ Task<> TitleModel::route(LoginStatus status) {
             if (player.Restaurant.UserName.empty()) co_return;
         }
         scenes.IsTutorial = status == LoginStatus::Tutorial;
-        scenes.CheckAssetBundleAndTransitionToHome(true);
+        if (scenes.IsTutorial && player.User.Profile.SavedTutorialCheckPoint == 0 && PrefabRegister::Has(Prefab::TutorialConfirm))
+            GlobalCanvas::MainStack()->Push(Prefab::TutorialConfirm); // guided days, or straight in
+        else scenes.CheckAssetBundleAndTransitionToHome(true);
     } else if (status == LoginStatus::Maintenance) {
         co_await checkMaintenance();
     } else if (status == LoginStatus::ShouldUpdateApplication) {
