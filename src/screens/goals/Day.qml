@@ -24,6 +24,7 @@ CalendarCell {
         Rectangle { id: todayBase; width: 58; height: 58; radius: 29; x: 8; y: 8 }
         Label { id: dayLabel; size: 36; font.weight: Font.Black; width: 58; height: 58; x: 8; y: 8; horizontalAlignment: Text.AlignHCenter }
         Image { id: eventImage; width: 92; height: 92; fillMode: Image.PreserveAspectFit; x: 56; y: 48 }
+        SmallPerson { who: "00101"; clip: "MoveFront"; size: .56; x: 38; y: 172; visible: todayBase.visible } // the paws are hers
         Item {
             id: bazaarBase; anchors.fill: parent
             Image { id: bazaarImage; width: 88; height: 88; fillMode: Image.PreserveAspectFit; x: 58; y: 44 }

@@ -87,7 +87,7 @@ void ChallengeModel::UpdateChallengeStatus() {
 
 void ChallengeModel::openHint(const std::string& hint) { CreateMessage()->SetMessage(hint); }
 
-void ChallengeView::Init() { _helper->LoadStaff("rusk", "cheer", "smile"); }
+void ChallengeView::Init() { _helper->LoadStaff("0104003", "cheer", "smile"); }
 
 void ChallengeView::SetTab(ChallengeTabType tabType, bool isEmpty) {
     _empty->setVisible(isEmpty);
