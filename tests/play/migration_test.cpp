@@ -1,8 +1,10 @@
 // Two devices and one account, against the real server.
 #include "app/script.h"
 #include "app/server_process.h"
+#include "data/local_data.h"
 #include "player/user_manager.h"
 #include "support/temporary_folder.h"
+#include "ui/shell/scenes.h"
 #include "ui/text.h"
 #include <QRegularExpression>
 #include <gtest/gtest.h>
@@ -67,8 +69,11 @@ TEST_F(Migration, ARestaurantMovesToANewPhoneThatIsFull) {
     write("NameEditView._nameField", "!");
     player.tap("NameEditView._ok");
     gone("NameEditView._ok");
+    player.step(1);
     player.back();
     gone("ProfileView._close");
+    const auto name = UserManager::Instance().Restaurant.UserName;
+    EXPECT_EQ(name.size(), 9u); // "New boss", and "!" wherever the finger was
     player.tap("HomeMenuView._migration");
     player.tap("MigrationView._issueCode");
     wait("MigrationCodeView._migrationCode");
@@ -98,6 +103,7 @@ TEST_F(Migration, ARestaurantMovesToANewPhoneThatIsFull) {
     player.tap("MigrationInputView._migrate");
     wait("no room");
     player.tap("MessageDialogView._button");
+    gone("no room");
     wait("no room"); // still
     std::filesystem::remove_all(inTheWay);
     player.step(1);
@@ -110,7 +116,8 @@ TEST_F(Migration, ARestaurantMovesToANewPhoneThatIsFull) {
     enterRestaurant();
     player.tap("HomeView._homeMenu");
     player.tap("HomeMenuView._profile");
-    wait("New boss!");
+    player.step(1);
+    EXPECT_EQ(shown("ProfileView._userName"), name);
 
     take("old");
     player.tap("TitleView._touchBlocker");
