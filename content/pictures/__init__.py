@@ -66,6 +66,8 @@ def interface(folder):
         yield job(f"screens/{room}", [folder / f"{name}.png" for name in pictures], screens.draw, room)
     for name, (file, width) in screens.BY_HAND.items():
         yield job(f"screens/{name}", [folder / f"{name}.png"], screens.rasterize, width, needs=[screens.HERE / f"{file}.svg"])
+    chest = [folder / f"sales/chest_{part}.png" for part in ("lid", "body")]
+    yield Job("pictures/treasure", chest, [folder / "sprite/treasure.png"], screens.closed_chest)
     yield job("star_large", [folder / "sales/star_large.png"], screens.rasterize, 1000, needs=[icons.SET / "star.svg"])
     for name in draws.DRAWN:
         yield job(f"draw/{name}", [folder / f"draw/{name}.png"], draws.draw)

@@ -16,7 +16,6 @@ THINGS = {
     "drink": "tropical-drink",
     "snack": "french-fries",
     "dessert": "shortcake",
-    "treasure": "gem-stone",
     "parameterReward": "flexed-biceps",
     "voiceIcon": "studio-microphone",
     "storyIcon": "open-book",

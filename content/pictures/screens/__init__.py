@@ -35,3 +35,10 @@ def shadow(inputs, outputs):
     """A dish that is not in the cook book yet."""
     for dish, file in zip(inputs, outputs):
         tool("convert", dish, "-resize", "160x160", "-fill", "#b88a5e", "-colorize", "100", "-strip", file)
+
+
+def closed_chest(inputs, outputs):
+    """The treasure chest as a thing in a list. Its lid lies over the body as on the screen that opens it."""
+    lid, body = inputs
+    tool("convert", "-background", "none", "-page", "+0+217", body, "-page", "+0+0", lid, "-layers", "merge", "+repage",
+         "-resize", "232x232", "-gravity", "center", "-extent", "256x256", "-strip", outputs[0])

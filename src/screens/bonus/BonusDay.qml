@@ -24,7 +24,7 @@ C.LoginBonusCell {
     Item {
         id: todayHeader
         x: 10; y: 8; width: parent.width - 20; height: root.height * .22 + 4
-        BorderImage { id: todayHeaderImage; anchors.fill: parent; border { left: 34; right: 34; top: 20; bottom: 24 } }
+        BorderImage { id: todayHeaderImage; anchors { fill: parent; margins: -24 } border { left: 56; right: 56; top: 50; bottom: 56 } }
     }
     OutlineText {
         id: dayText
@@ -38,7 +38,7 @@ C.LoginBonusCell {
         _count: count
         anchors.fill: parent
         Image { id: thing; width: root.height * .46; height: width; sourceSize: Qt.size(300, 300); fillMode: Image.PreserveAspectFit; opacity: get.visible ? .45 : 1; anchors.horizontalCenter: parent.horizontalCenter; y: root.height * .27 }
-        OutlineText { id: count; visible: !get.visible; size: root.height * .14; edge: Theme.edge.wood; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: root.height * .06 } }
+        OutlineText { id: count; visible: !get.visible && !(todayHighlight.visible && root.board.stamped); size: root.height * .14; edge: Theme.edge.wood; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: root.height * .06 } }
     }
     Picture { id: get; name: "paw"; size: root.height * .5; opacity: .85; rotation: -14 + root.place * 17 % 30; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: root.height * .21 } }
     SequentialAnimation on scale { running: todayHighlight.visible && !root.board.stamped; loops: Animation.Infinite; NumberAnimation { to: 1.05; duration: 450; easing.type: Easing.InOutSine } NumberAnimation { to: 1; duration: 450; easing.type: Easing.InOutSine } }

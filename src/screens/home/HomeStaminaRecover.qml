@@ -23,7 +23,7 @@ C.HomeStaminaRecoverView {
         Picture { name: "red-heart"; size: 190; anchors.horizontalCenter: parent.horizontalCenter; y: 8; OutlineText { id: hearts; size: 76; weight: Font.Black; edge: Theme.edge.danger; thick: 9; anchors.centerIn: parent; anchors.verticalCenterOffset: -4 } }
         Message { id: words; size: 32; width: 390; height: 84; anchors.horizontalCenter: parent.horizontalCenter; y: 196 }
     }
-    StaffStandingImage { id: chai; size: 820; x: panel.x - 570; y: 230; Component.onCompleted: Qt.callLater(() => 0) }
+    StaffStandingImage { size: 820; x: panel.x - 570; y: 230; _staff: "0104004"; _face: "smile" }
     Panel {
         id: panel
         title: C.Game.text("ui_home_stamina")

@@ -47,6 +47,8 @@ public:
     void DiscardRestaurantToken();
     Task<> RequestRecoverStamina();
     Task<> RequestRecoverStaminaByMovie(bool allowBypass);
+    Task<> WatchRewardedMovie(); // the present of the day
+    Task<ServerRewardData> RequestRewardForMovie();
 
 private:
     void createLikeabilityReports(const List<Definition::LikeabilityStatus>& statuses);

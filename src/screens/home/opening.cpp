@@ -7,11 +7,13 @@
 #include "data/text_manager.h"
 #include "engine/analytics.h"
 #include "home_model.h"
+#include "player/holdings/item_views.h"
 #include "player/holdings/movie_rewards.h"
 #include "player/restaurant/sales_day.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 #include "ui/pages/films.h"
+#include "ui/pages/rewards.h"
 #include "ui/shell/app_notification.h"
 #include "ui/shell/scenes.h"
 #include "ui/text.h"
@@ -164,8 +166,38 @@ void HomeModel::showRecovered(const char* key) {
     message->OnDialogClosed = [this](UIDialogResult) { ShowStartConfirm(); };
 }
 
+Task<> HomeModel::WatchRewardedMovie() {
+    const bool bypass = GetViewData().RewardedMovieViewData.AllowBypass;
+    if (!bypass) {
+        auto* question = GlobalCanvas::MainStack()->Push<AsyncConfirmDialog>(Prefab::AsyncConfirmDialog);
+        question->SetMessage(
+            TextManager::ReplaceWithKey("ui_home_video_confirm", "count",
+                                        std::to_string(DataManager::General().movie_home_reward_count)),
+            TextManager::Get("ui_ok"), TextManager::Get("ui_cancel"));
+        if (co_await question->WaitAsync() != UIDialogResult::Ok) co_return;
+    }
+    if (!co_await RewardedAdManager::Instance().ShowRewardedAdAsync(bypass)) co_return;
+    const ServerRewardData reward = co_await RequestRewardForMovie();
+    if (reward.RewardId == 0) co_return;
+    auto* thanks = GlobalCanvas::MainStack()->Push<ChallengeRewardDialog>(Prefab::HomeRewardDialog);
+    thanks->SetReward(reward);
+    co_await thanks->WaitAsync();
+}
+
+Task<ServerRewardData> HomeModel::RequestRewardForMovie() {
+    const bool bypass = GetViewData().RewardedMovieViewData.AllowBypass;
+    if (!co_await ::RequestRewardForMovie()) co_return {};
+    AnalyticsManager::AfRewardMovie(AnalyticsManager::AdMovieType::HomeReward, bypass);
+    auto& general = DataManager::General();
+    co_return {.RewardTypeInt = general.movie_home_reward_type,
+               .RewardId = general.movie_home_reward_id,
+               .RewardCount = general.movie_home_reward_count,
+               .ItemViewData = itemView(general.movie_home_reward_id, general.movie_home_reward_count)};
+}
+
 QML_TYPE(HomeOpenConfirmView)
 QML_TYPE(HomeStaminaRecoverView)
 PREFAB(HomeOpenConfirm, "screens/home/HomeOpenConfirm.qml", HomeOpenConfirm)
+PREFAB(HomeRewardDialog, "screens/home/HomeReward.qml", ChallengeRewardDialog)
 PREFAB(HomeStaminaRecover, "screens/home/HomeStaminaRecover.qml", HomeStaminaRecover)
 #include "moc_opening.cpp"
