@@ -1,4 +1,5 @@
 #include "screens/pantry/store.h"
+#include "api/schema/definition.h"
 #include "data/data_manager.h"
 #include "player/pantry/store_sort.h"
 #include "player/user_manager.h"
