@@ -3,6 +3,7 @@
 #include "data/data_manager.h"
 #include "player/pantry/store_sort.h"
 #include "player/user_manager.h"
+#include "api/schema/definition.h"
 #include "stage.h"
 #include <benchmark/benchmark.h>
 

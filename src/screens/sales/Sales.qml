@@ -27,9 +27,10 @@ C.SalesView {
         _counters: [c0, c1, c2, c3]
         _coins: [p0, p1, p2, p3]
         _boostEffect: boost
+        _pictures: [hall.picture, morning]
         component Piece: DecorationObject { property point at; x: at.x; y: at.y }
-        component Plant: Image { property string side; source: Theme.background("season_" + hall.season + "_" + side); width: 190; height: 266; z: y + height }
-        component Light: Image { x: -320; y: -180; z: 4000; visible: opacity > 0 }
+        component Plant: Image { property string side; asynchronous: true; source: hall.known ? Theme.background("season_" + hall.season + "_" + side) : ""; width: 190; height: 266; z: y + height }
+        component Light: Image { asynchronous: true; x: -320; y: -180; z: 4000; visible: opacity > 0 }
         C.DecorationObjectList {                       // its pieces stand among the figures, so the world lies in it
             id: decorations
             anchors.fill: parent
@@ -37,7 +38,7 @@ C.SalesView {
             Item {
                 id: world
                 width: 1920; height: 1080
-                Hall { id: hall; evening: Math.max(0, Math.min(1, (stage.hour - 17) / 1.5)) }
+                Hall { id: hall; known: stage.hour > 0; evening: Math.max(0, Math.min(1, (stage.hour - 17) / 1.5)) }
                 Piece { _decorationType: 6; at: Qt.point(0, stage.bounds.y) }
                 Piece { _decorationType: 6; at: Qt.point(-1920, stage.bounds.y); visible: stage.bounds.x < 0 }
                 Piece { _decorationType: 6; at: Qt.point(1920, stage.bounds.y); visible: stage.bounds.x < 0 }
@@ -59,7 +60,7 @@ C.SalesView {
                 Counter { id: c1; above: signs; x: 567; y: 560; z: 790 }
                 Counter { id: c2; above: signs; x: 982; y: 560; z: 790 }
                 Counter { id: c3; above: signs; x: 1397; y: 560; z: 790 }
-                Light { source: Theme.background("light_morning"); opacity: Math.max(0, Math.min(1, (12 - stage.hour) / 2.5)) }
+                Light { id: morning; source: Theme.background("light_morning"); opacity: Math.max(0, Math.min(1, (12 - stage.hour) / 2.5)) }
                 Light { source: Theme.background("light_evening"); opacity: Math.max(0, Math.min(1, (stage.hour - 15.5) / 4)) }
                 Item { id: signs; z: 5000 }            // bubbles: no figure hides them
                 Item {
@@ -108,6 +109,12 @@ C.SalesView {
             Skin { name: speed.interactable ? "round_wood" : "round_main" }
             Picture { name: speed.mark; size: 72; anchors.centerIn: parent; anchors.verticalCenterOffset: -5 }
         }
+        component BoosterButton: RoundIcon {
+            id: booster
+            property url source                        // of the thing that helps
+            width: 112; height: 112
+            Image { source: booster.source; width: 72; height: 72; sourceSize: Qt.size(144, 144); anchors.centerIn: parent; anchors.verticalCenterOffset: -5; opacity: booster.interactable ? 1 : .45 }
+        }
         StatusHeader { id: statusHeader; x: 36; y: 28 }
         Plate {
             look: "night"; width: 330; height: 108; anchors.horizontalCenter: parent.horizontalCenter; y: 16
@@ -140,14 +147,14 @@ C.SalesView {
             SpeedButton { id: doubleSpeed; mark: "mark-fast" }
         }
         Plate {
-            look: "pill"; width: 290; height: 80; y: 28; anchors { right: speeds.left; rightMargin: 28 }
+            look: "pill"; width: 316; height: 80; y: 28; anchors { right: speeds.left; rightMargin: 24 }
             Picture { name: "gold-coin"; size: 100; x: -28; y: -12 }
             UIAnimationText { id: cash; size: 48; color: Theme.ink; edge: Theme.paper; anchors { right: parent.right; rightMargin: 26; verticalCenter: parent.verticalCenter; verticalCenterOffset: -2 } }
         }
         Column {
             anchors { right: parent.right; rightMargin: 32 } y: 156; spacing: 34
-            RoundIcon { id: boosterRecovery; icon: "green-salad"; text: C.Game.text("ui_sales_recovery"); width: 112; height: 112 }
-            RoundIcon { id: boosterSpeed; icon: "high-voltage"; text: C.Game.text("ui_sales_speed"); width: 112; height: 112 }
+            BoosterButton { id: boosterRecovery; text: C.Game.text("ui_sales_recovery") }
+            BoosterButton { id: boosterSpeed; text: C.Game.text("ui_sales_speed") }
         }
         SalesMenuBoard { id: menuBoard; anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 36; bottomMargin: 24 } }
         Item {                                         // swings under the clock for the rest of the day

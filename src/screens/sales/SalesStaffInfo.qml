@@ -8,6 +8,7 @@ import "widgets"
 C.SalesStaffInfo {
     x: 36; y: 132
     _close: card.close
+    _face: face
     _profileNode: profile
     component Ability: C.AbilityRow {
         id: ability
@@ -49,8 +50,9 @@ C.SalesStaffInfo {
                 id: all
                 width: parent.width; spacing: 18
                 Column {
-                    spacing: 4
-                    Label { id: staffName; size: 50; font.weight: Font.Black; width: profile.width }
+                    x: 180; spacing: 4
+                    Plate { look: "slot"; width: 156; height: 156; parent: profile; Image { id: face; anchors { fill: parent; margins: 10 } sourceSize: Qt.size(272, 272) } }
+                    Label { id: staffName; size: 50; fit: true; font.weight: Font.Black; width: profile.width - 200; height: 66 }
                     UIRarity { id: rarity }
                     Row {
                         spacing: 8

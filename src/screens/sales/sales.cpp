@@ -24,6 +24,8 @@ void SalesStaffInfo::SetStaff(const TeamStaff& staff, const AvailableSkillList& 
     if (equipment.EquipmentId > 0) cell->SetEquipment(equipment, SkillHelper::CreateSkillUnit(equipment.SkillId, 0));
     else cell->SetEmptyEquipment();
     _profileNode->SetStaffCellData(*cell);
+    setSprite(_face, SpriteManager::Instance().GetStaffIcon(staff.StaffAsset()));
+    setSprite(_profileNode->_equipmentIcon, SpriteManager::Instance().GetEquipmentIcon(equipment.Asset));
     for (int number : {1, 2, 3}) {
         const AbilityType type = cell->GetAbilityType(number);
         if (activeSkills.GetAbilityBoost(type) > 0)
@@ -140,11 +142,10 @@ void SalesSceneController::resume() {
 
 Task<> SalesSceneController::useBooster(ItemType type) {
     return Model->UseBooster(type, [type]() -> Task<bool> {
-        auto* item = findBy(DataManager::Master.Items, &ItemsMaster::type, int(type));
         const char* key =
             type == ItemType::StaffRecovery ? "ui_restaurant_item_recovery" : "ui_restaurant_item_speed";
         auto* question = CreateConfirmWithItem();
-        question->SetMessage(TextManager::Get(key), SpriteManager::Instance().GetItemIcon(item ? item->id : 0), 1);
+        question->SetMessage(TextManager::Get(key), BoosterIcon(type), 1);
         Completion<UIDialogResult> answer;
         question->OnDialogClosed = [&](UIDialogResult result) { answer.set(result); };
         co_return co_await answer.wait() == UIDialogResult::Ok;

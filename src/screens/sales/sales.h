@@ -10,6 +10,7 @@
 class SalesStaffInfo : public LivingItem {
     Q_OBJECT
     PART(UIButton, _close)
+    PART(QQuickItem, _face)
     PART(StaffProfileNode, _profileNode)
 public:
     using LivingItem::LivingItem;

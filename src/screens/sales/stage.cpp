@@ -1,11 +1,22 @@
 #include "stage.h"
+#include "base/pending.h"
 #include "data/data_manager.h"
+#include "engine/sprite_manager.h"
 #include "player/word.h"
 #include "ui/sounds.h"
 #include "ui/text.h"
 #include <QLocale>
+#include <private/qquickimagebase_p.h>
+
+Sprite BoosterIcon(ItemType type) {
+    auto& items = DataManager::Master.Items;
+    auto item = std::ranges::find(items, int(type), &ItemsMaster::type);
+    return item == items.end() ? Sprite() : SpriteManager::Instance().GetItemIcon(item->id);
+}
 
 Task<> SalesGameView::InitView(const std::vector<SalesShelf>& shelves, const SalesProperty& property) {
+    setSprite(_boosterRecovery, BoosterIcon(ItemType::StaffRecovery));
+    setSprite(_boosterSpeed, BoosterIcon(ItemType::CookingSpeedBooster));
     _menuBoard->InitView(shelves);
     _background->SetWeather(property.WeatherType);
     _background->SetSeason(property.Today.SeasonType);
@@ -86,14 +97,33 @@ std::vector<Figure> SalesGameController::GuestFigures() const {
     return figures;
 }
 
+static Task<> read(QQuickItem* picture) {
+    auto* image = static_cast<QQuickImageBase*>(picture);
+    if (image->status() != QQuickImageBase::Loading) co_return;
+    Pending pending;
+    Completion<bool> done;
+    const QMetaObject::Connection ready =
+        QObject::connect(image, &QQuickImageBase::statusChanged, image, [&] { done.set(true); });
+    struct End {
+        const QMetaObject::Connection& connection;
+        ~End() { QObject::disconnect(connection); }
+    } end{ready};
+    co_await done.wait();
+}
+
 Task<> SalesGameController::Load(SalesModel& model) {
     Model = &model;
     layOut();
+    _gameView->_background->SetSeason(model.Property.Today.SeasonType);
+    updateHour();
     std::vector<std::string> names;
     for (auto* team : {&model.KitchenTeam, &model.FloorTeam})
         for (auto& staff : team->StaffList) names.push_back(staff.StaffAsset());
     for (auto& name : guestNames(model)) names.push_back(name);
-    for (auto& name : names) co_await _assetLoader.LoadAssetAsync(AssetBundleName::SdCharacter(name), name);
+    std::vector<Call<Figure>> loads; // side by side: there are dozens
+    for (auto& name : names) loads.push_back(_assetLoader.LoadAssetAsync(AssetBundleName::SdCharacter(name), name));
+    for (auto& load : loads) co_await load;
+    for (auto* picture : _pictures) co_await read(picture);
     for (auto& figure : _assetLoader.GetAllAssets()) co_await Call<>(figure->decoded);
     _naviController->AssetLoader = &_assetLoader;
 
@@ -161,11 +191,15 @@ void SalesGameController::UpdateGameStage(const SalesUpdateProperty& update, dou
         for (auto* customer : model.CustomerModel.Customers())
             _naviController->SetImpatience(*customer, double(customer->WaitingTimer) /
                                                           std::max(1, model.CustomerModel.WaitLimitTime()));
-    if (const double hour = model.CurrentSec() / 3600.; std::abs(hour - _hour) > 0.04) { // seldom: it moves the light
-        _hour = hour;
-        emit hourChanged();
-    }
+    updateHour();
     _naviController->UpdateNavigation(seconds, model.GameState == SalesGameState::DoubleSpeed);
+}
+
+void SalesGameController::updateHour() {
+    const double hour = Model->CurrentSec() / 3600.;
+    if (std::abs(hour - _hour) < 0.04) return; // it moves the light, so not in every tick
+    _hour = hour;
+    emit hourChanged();
 }
 
 void SalesGameController::updateStaff(const SalesStaffStatus& status) {

@@ -9,6 +9,8 @@
 #include "ui/restaurant/camera.h"
 #include "ui/restaurant/restaurant_scene.h"
 
+Sprite BoosterIcon(ItemType type); // of the first thing of its kind
+
 // The display over the stage.
 class SalesGameView : public LivingItem {
     Q_OBJECT
@@ -66,6 +68,7 @@ class SalesGameController : public LivingItem {
     PARTS(SalesCounterView, _counters)
     PARTS(QQuickItem, _coins) // one for each counter: their t runs from 0 to 1
     PART(QQuickItem, _boostEffect)
+    PARTS(QQuickItem, _pictures) // large ones that are read in the background, before anything is seen
     SETTING(QRectF, _hall, QRectF(-320, -180, 2560, 1480)) // all that is drawn
 public:
     using LivingItem::LivingItem;
@@ -95,6 +98,7 @@ protected:
 
 private:
     void layOut();
+    void updateHour();
     void touch(QPointF place);
     void addStaff(QList<StaffUnit*>& units, const Team& team);
     void updateStaff(const SalesStaffStatus& status);

@@ -6,7 +6,10 @@ import "../../../ui"
 C.RestaurantBackground {
     id: root
     property real evening: 0
-    Image { x: -320; y: -180; source: Theme.background("hall_" + root.season) }
-    Image { source: Theme.background("panes_evening"); opacity: root.evening; visible: opacity > 0 }
+    property bool known: false                     // which month it is
+    property alias picture: picture
+    component Large: Image { asynchronous: true }
+    Large { id: picture; x: -320; y: -180; source: root.known ? Theme.background("hall_" + root.season) : "" }
+    Large { source: Theme.background("panes_evening"); opacity: root.evening; visible: opacity > 0 }
     Image { visible: root.rain; source: Theme.background("rain") }
 }
