@@ -52,6 +52,7 @@ void DecorationView::AddTab(int category, const std::string& name) {
     if (!tab) return;
     _tabs[category] = tab;
     setText(tab, name);
+    tab->setObjectName("Category" + QString::number(category));
     tab->OnClickAsObservableSingle().subscribe(mine, [this, category] {
         SetTabActive(category);
         _onClickTab.push(category);
