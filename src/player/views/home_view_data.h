@@ -43,6 +43,9 @@ struct GachaEventData {
     ::GachaGuaranteeType GachaGuaranteeType = ::GachaGuaranteeType::None;
     GachaBannerType BannerType = GachaBannerType::Normal;
     bool IsShowInHome = false;
+    bool IsHideSingle = false, IsHideConsecutive = false; // the first draw of all has one button, in the middle
+    bool IsCenterSingle = false, IsCenterConsecutive = false;
+    bool HasFreeSingle = false, HasFreeConsecutive = false;
     bool IsPickUp() const { return PickupStaffId > 0; }
     bool IsPaidGacha() const { return PaidSingleCost > 0 || PaidConsecutiveCost > 0; }
     bool HasRemainingCount() const { return !IsPaidGacha() || GroupCount.HasRemainingCount(); }

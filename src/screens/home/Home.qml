@@ -3,6 +3,7 @@ import Tarvik as C
 import "../../ui"
 import "../../ui/templates"
 import "../../ui/widgets"
+import "../recruit/widgets"
 
 // The hub: the assistant in the middle, the day's work to the right, other places below.
 C.HomeView {
@@ -27,6 +28,7 @@ C.HomeView {
     _homeSalesMenu: board
     _homeMenuBoardToggle: boardToggle
     _serifPlay: talk
+    _gachaEventsBanner: draws
     _salesButton: open
     _staff: staff
     _store: store
@@ -106,6 +108,11 @@ C.HomeView {
             y: 148; spacing: 20
             HomeMainButton { id: explore; icon: "compass"; text: C.Game.text("ui_explore"); Mark { _badgeType: C.UIBadge.NewExploreEvent } }
             HomeMainButton { id: market; icon: "circus-tent"; text: C.Game.text("ui_market"); kind: "info" }
+        }
+        Item {                                     // what is on today, where the board is not
+            visible: !boardToggle.on
+            width: 560; anchors { right: parent.right; rightMargin: 36 }
+            GachaEventsBanner { id: draws; y: 346 }
         }
         HomeSalesMenu { id: board; anchors { right: parent.right; rightMargin: 36 } y: 352 }
         RoundIcon {

@@ -11,6 +11,7 @@
 #include "player/word.h"
 #include "reports.h"
 #include "screens/bonus/open.h"
+#include "screens/recruit/open.h"
 #include "screens/title/pages.h"
 #include "ui/pages/news_popup.h"
 #include "ui/shell/canvas.h"
@@ -55,6 +56,8 @@ void HomeSceneController::SubscribeEvent() {
         mine, [this](const std::string& standing) { View->_staffStandingImage->UpdateBase(standing); });
     _homeSerifController.OnChangeFace().subscribe(
         mine, [this](const std::string& face) { View->_staffStandingImage->UpdateFace(face); });
+    View->_gachaEventsBanner->OnClickBanner().subscribe(
+        mine, [this](const GachaEventData& event) { mine.start(openGacha(*this, event.EventId)); });
     mine.start(tick());
 
     auto* stack = GlobalCanvas::MainStack();
@@ -88,6 +91,7 @@ Task<> HomeSceneController::LoadAsync() {
     View->SetHeader(home);
     View->UpdateHome(home);
     View->SetBackground(home);
+    View->_gachaEventsBanner->SetBannerList(home.GachaEvents);
     co_await View->_decorationObjectList->SetDecorations(CreateDecorationObjectDataList());
     co_await View->_staffStandingImage->LoadStaff(Model->AssistantCostumeAsset(), Model->AssistantDefaultStanding());
     covered = false;

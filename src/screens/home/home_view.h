@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/templates.h"
 #include "player/views/home_view_data.h"
+#include "screens/recruit/gacha_banner.h"
 #include "ui/controls/home_plates.h"
 #include "ui/motion/animator.h"
 #include "ui/restaurant/restaurant_scene.h"
@@ -106,6 +107,7 @@ class HomeView : public BaseView {
     PART(UIButton, _breakRoom)
     PART(UIButton, _list)
     PART(UIButton, _serifPlay)
+    PART(GachaEventsBanner, _gachaEventsBanner)
     PART(QQmlComponent, _loadingViewPrefab)
 public:
     using BaseView::BaseView;

@@ -43,8 +43,7 @@ C.SalesStaffInfo {
             _skillName: skillName
             _skillDescription: skillDescription
             _equipment: equipment
-            _equipmentIcon: equipmentIcon
-            _equipmentSkillName: equipmentSkillName
+            _equipmentName: equipmentSkillName
             _equipmentSkillDescription: equipmentSkillDescription
             Column {
                 id: all

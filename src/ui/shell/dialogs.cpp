@@ -126,6 +126,10 @@ ConfirmDialogWithItem* CreateConfirmWithItem() {
 }
 
 void OpenShop(ShopType tab) {
+    if (tab == ShopType::Diamond) { // nothing costs real money here
+        CreateMessage()->SetMessage(TextManager::Get("ui_shop_no_money"));
+        return;
+    }
     if (auto* shop = dynamic_cast<IShopTabs*>(GlobalCanvas::MainStack()->Push(Prefab::ShopViewController)))
         shop->SetInitialTab(tab);
 }

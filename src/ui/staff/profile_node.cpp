@@ -22,7 +22,8 @@ void StaffProfileNode::SetStaffCellData(const StaffCellData& staff) {
     setText(_skillName, staff.SkillName);
     setText(_skillDescription, staff.SkillDescription);
     if (_equipment) _equipment->setVisible(staff.HasEquipment());
-    setText(_equipmentSkillName, staff.EquipmentName);
+    setText(_equipmentName, staff.EquipmentName);
+    setText(_equipmentSkillName, staff.EquipmentSkillName);
     setText(_equipmentSkillDescription, staff.EquipmentSkillDescription);
 }
 

@@ -1,0 +1,23 @@
+import QtQuick
+import Tarvik
+import "../../ui"
+import "../../ui/widgets"
+
+// A promotion brought gear that nobody else can have.
+StaffPromoteEquipmentView {
+    id: root
+    anchors.fill: parent
+    _ok: ok
+    _equipmentIcon: equipmentIcon
+    _description: description
+    SoundEffectPlayer { _audioClip: "gift" }
+    Image { source: Theme.skin("rays"); width: 1700; height: 1700; opacity: .5; anchors.centerIn: parent; RotationAnimation on rotation { from: 0; to: 360; duration: 40000; loops: Animation.Infinite } }
+    Panel {
+        title: Game.text("ui_promoted_equipment")
+        width: 888; height: 690; anchors.centerIn: parent
+        Image { source: Theme.skin("glow"); width: 560; height: 560; x: 120; y: -110 }
+        UIUpDownAnimation { width: 240; height: 240; x: 280; y: 30; UIItemIcon { id: equipmentIcon; width: 240; height: 240 } }
+        Message { id: description; property int value: 0; text: Game.text("ui_promoted_equipment_message", { rarity: value }); size: 36; width: parent.width; y: 320 }
+        PushButton { id: ok; text: Game.text("ui_receive"); width: 420; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }
+    }
+}

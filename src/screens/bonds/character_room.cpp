@@ -1,0 +1,161 @@
+#include "character_room.h"
+#include "data/text_manager.h"
+#include "open.h"
+#include "player/data_helper.h"
+#include "player/user_manager.h"
+#include "player/word.h"
+#include "ui/shell/canvas.h"
+#include "ui/sounds.h"
+#include "ui/text.h"
+
+// Dialogs bring their own figure: two of them would crowd the room.
+template <class T> T* CharacterRoomViewController::push(Prefab key, std::function<void()> onClosed) {
+    View->_staffStanding->setVisible(false);
+    return GlobalCanvas::MainStack()->Push<T>(key, {.onPostHide = [this, onClosed = std::move(onClosed)] {
+                                                  View->_staffStanding->setVisible(true);
+                                                  if (onClosed) onClosed();
+                                              }});
+}
+
+void CharacterRoomViewController::SubscribeEvent() {
+    View->_back->OnClickBack().subscribe(mine, [this] { OnBackKey(); });
+    View->_staffSelect->OnClick().subscribe(mine, [this] { selectStaff(); });
+    View->_homeSetting->OnClick().subscribe(mine, [this] { selectCostume(); });
+    View->_voice->OnClick().subscribe(mine, [this] { openVoices(); });
+    View->_story->OnClick().subscribe(mine, [this] { openStories(); });
+    View->_likeItem->OnClick().subscribe(mine, [this] { openGifts(); });
+    UserManager::Instance().Badge.NewStaffInfo().subscribe(
+        mine, [this](bool fresh) { View->_staffSelectBadge->setVisible(fresh); });
+    View->_scrollerCellContainer->Delegate = this;
+    View->_scrollerCellContainer->cellInstantiated = [this](SelectableCell* cell) {
+        cell->OnSelectCell().subscribe(mine, [this](int index) {
+            push<CharacterRoomLikeabilityRewardDialog>(Prefab::CharacterRoomLikeabilityRewardDialog)
+                ->SetData(*Model->StaffData, Model->RewardList[size_t(index)]);
+        });
+    };
+    QObject::connect(View->_rewards, &QQuickFlickable::contentXChanged, View, [this] { updateArrows(); });
+    Model->OnUpdateData().subscribe(mine, [this] { update(); });
+}
+
+void CharacterRoomViewController::OnBackKey() {
+    UserManager::Instance().User.Save(); // with the lines that were heard
+    HideBase();
+}
+
+void CharacterRoomViewController::update() {
+    auto& staff = *Model->StaffData;
+    View->_back->setProperty("name", qt(Word::CharacterName(staff.CharacterId)));
+    setText(View->_likeLevel, std::to_string(staff.LikeLevel));
+    setText(View->_likeValue, staff.LikeValueText());
+    const auto levels = LikeabilityHelper::RowsOf(staff.CharacterId);
+    int from = 0;
+    for (auto* level : levels)
+        if (level->likeability_level == staff.LikeLevel) from = level->required_value;
+    View->_likeBar->SetProgress(staff.LikeLevelMax() || staff.LikeRequiredValue <= from
+                                    ? 1
+                                    : double(staff.LikeValue - from) / (staff.LikeRequiredValue - from));
+    setPlant(View->_plant, staff.LikeLevel, int(levels.size()));
+    mine.start(showFigure());
+    View->_homeMark->setVisible(Model->IsHomeSet());
+    View->_voiceBadge->setVisible(Model->HasVoiceNoPlayed());
+    View->_storyBadge->setVisible(Model->HasLikeScenarioNoRead());
+
+    auto* bonus = Model->Bonus();
+    const LikeabilityRewardCellData none;
+    const auto& in = bonus ? *bonus : none;
+    const std::pair<std::string, int> bonuses[] = {{TextManager::Get("ui_hp"), in.LikeMaxHp},
+                                                   {staff.AbilityNameA, in.LikeAbilityA},
+                                                   {staff.AbilityNameB, in.LikeAbilityB},
+                                                   {staff.AbilityNameC, in.LikeAbilityC}};
+    bool any = false;
+    for (int i = 0; i < View->_bonuses.size(); i++) {
+        auto& [name, value] = bonuses[i];
+        any |= value > 0;
+        View->_bonuses[i]->setVisible(value > 0);
+        View->_bonuses[i]->setProperty("name", qt(name));
+        setText(View->_bonuses[i], "+" + std::to_string(value));
+    }
+    View->_bonus->setVisible(any);
+    View->_emptyBonus->setVisible(!any);
+
+    View->_scrollerCellContainer->ReloadScroller(true);
+    mine.start(showNextReward());
+}
+
+Task<> CharacterRoomViewController::showNextReward() {
+    co_await frames(3); // until the road is laid out
+    View->_scrollerCellContainer->ReloadScrollerWithIndex(Model->ScrollerIndex);
+    updateArrows();
+}
+
+Task<> CharacterRoomViewController::showFigure() {
+    const auto [asset, standing] = Model->GetStanding();
+    co_await View->_staffStanding->LoadStaff(asset, standing, "normal");
+}
+
+void CharacterRoomViewController::updateArrows() {
+    const double at = View->_rewards->ScrollPosition(), end = View->_rewards->ScrollSize(),
+                 cell = View->_scrollerCellContainer->_cellSize / 2;
+    View->_leftArrow->setVisible(at > cell);
+    View->_rightArrow->setVisible(at < end - cell);
+}
+
+void CharacterRoomViewController::CellUpdated(Scroller*, CellView* cell, int dataIndex) {
+    auto& rewards = Model->RewardList;
+    const int level = Model->StaffData->LikeLevel;
+    static_cast<CharacterRoomLikeabilityRewardCell*>(cell)->SetData(
+        rewards[size_t(dataIndex)], level,
+        dataIndex == Model->ScrollerIndex && rewards[size_t(dataIndex)].LikeabilityLevel > level,
+        dataIndex + 1 == int(rewards.size()));
+}
+
+void CharacterRoomViewController::selectStaff() {
+    auto [list, index] = Model->CreateStaffSelectData();
+    push<CharacterRoomSelectStaffDialog>(Prefab::CharacterRoomSelectStaffDialog)
+        ->SetData(std::move(list), index, [this](auto& chosen) { Model->SetStaff(chosen.StaffId); });
+}
+
+void CharacterRoomViewController::selectCostume() {
+    push<CharacterRoomHomeSetDialog>(Prefab::CharacterRoomHomeSetDialog)
+        ->SetData(Model->CreateCostumeDataList(),
+                  [this](auto& chosen) { Model->SetAssistantStaff(chosen.CostumeItemId); });
+}
+
+void CharacterRoomViewController::openVoices() {
+    push<VoiceDialog>(Prefab::VoiceDialog, [this] {
+        Model->UpdateData();
+    })->SetData(*Model->StaffData, Model->VoiceList, [this](auto& voice) { Model->PlayedVoice(voice); });
+}
+
+void CharacterRoomViewController::openGifts() {
+    auto* dialog = push<StaffLikeabilityItemDialog>(Prefab::StaffLikeabilityItemDialog);
+    dialog->SetData(Model->StaffData);
+    dialog->OnUseItem = [this](std::vector<StaffLikeabilityItemDialogCellData> items) {
+        if (!items.empty()) mine.start(give(std::move(items)));
+    };
+}
+
+Task<> CharacterRoomViewController::give(std::vector<StaffLikeabilityItemDialogCellData> items) {
+    const int before = Model->StaffData->LikeLevel;
+    if (!co_await Model->RequestUseLikeabilityItems(items)) co_return;
+    QStringList given;
+    for (auto& item : items)
+        for (int i = 0; i < item.UseCount && given.size() < 5; i++)
+            given << SpriteManager::Instance().GetItemIcon(item.ItemId).source;
+    View->_thanks->setProperty("given", given);
+    QMetaObject::invokeMethod(View->_thanks, "start");
+    co_await delay(0.6);
+    View->_staffStanding->Cheer();
+    const StaffCellData staff = *Model->StaffData;
+    if (staff.LikeLevel <= before) co_return;
+    co_await delay(0.9);
+    View->_staffStanding->setVisible(false);
+    co_await showLikeLevelUp(staff, before, staff.LikeLevel);
+    View->_staffStanding->setVisible(true);
+}
+
+void CharacterRoomViewController::openStories() { View->_story->AlertAnimation(); }
+
+QML_TYPE(CharacterRoomView)
+PREFAB(CharacterRoomViewController, "screens/bonds/CharacterRoom.qml", CharacterRoomViewController)
+#include "moc_character_room.cpp"

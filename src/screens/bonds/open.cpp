@@ -1,0 +1,26 @@
+#include "open.h"
+#include "character_room.h"
+#include "player/user_manager.h"
+#include "screens/home/open.h"
+#include "ui/shell/canvas.h"
+
+void openCharacterRoom(StaffCell staff, std::function<void()> onClose) {
+    GlobalCanvas::MainStack()
+        ->Push<CharacterRoomViewController>(Prefab::CharacterRoomViewController,
+                                            {.onPostHide = std::move(onClose), .fullScreen = true})
+        ->SetStaff(std::move(staff));
+}
+
+Task<> showLikeLevelUp(StaffCellData staff, int beforeLevel, int afterLevel) {
+    auto* dialog =
+        GlobalCanvas::MainStack()->Push<StaffLikeabilityLevelUpDialog>(Prefab::StaffLikeabilityLevelUpDialog);
+    dialog->SetData(staff, beforeLevel, afterLevel);
+    co_await dialog->WaitAsync();
+}
+
+static Task<> openHostsRoom(HomeHost&) {
+    auto& player = UserManager::Instance();
+    openCharacterRoom(player.StaffRoom.GetStaffCellData(player.Restaurant.AssistantStaffId, false));
+    co_return;
+}
+HOME_OPENER(CharacterRoomViewController, openHostsRoom)

@@ -1,0 +1,71 @@
+#include "voices.h"
+#include "data/asset_bundles.h"
+#include "data/text_manager.h"
+#include "engine/audio.h"
+#include "player/word.h"
+#include "ui/text.h"
+
+void VoiceDialogCell::SetData(const VoiceDialogCellData& data, bool isPlaying) {
+    _button->setInteractable(!data.IsLocked);
+    setText(_title, data.IsLocked ? "" : Word::VoiceLabel(data.VoiceAsset));
+    _newMark->setVisible(!data.IsPlayed && !data.IsLocked);
+    _lockedMark->setVisible(data.IsLocked);
+    setText(_level, "Lv." + std::to_string(data.Level));
+    playing = isPlaying;
+    emit playingChanged();
+}
+
+void VoiceDialog::created() {
+    DialogOf::created();
+    View->_close->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
+    View->_scroller->Delegate = this;
+    View->_scroller->gridCellInstantiated = [this](SelectableCell* cell) {
+        static_cast<VoiceDialogCell*>(cell)->OnClickButton().subscribe(mine, [this](int index) { play(index); });
+    };
+}
+
+void VoiceDialog::SetData(const StaffCellData& staff, std::vector<VoiceDialogCellData> voices,
+                          std::function<void(const VoiceDialogCellData&)> onSelectVoice) {
+    View->_title->setProperty("name", qt(staff.StaffName));
+    _voices = std::move(voices);
+    _onSelectVoice = std::move(onSelectVoice);
+    View->_emptyMark->setVisible(_voices.empty());
+    View->_staffStanding->LoadStaff(staff.StaffAsset, staff.StaffDefaultStanding, "normal");
+    View->_serif->setVisible(false);
+    View->_scroller->ReloadScroller(true);
+    _audioLoader.LoadAllAssetAsync(AssetBundleName::SerifVoiceBundleName(staff.StaffAsset));
+}
+
+void VoiceDialog::CellUpdated(Scroller*, CellView* cell, int dataIndex) {
+    static_cast<VoiceDialogCell*>(cell)->SetData(_voices[size_t(dataIndex)], dataIndex == _playing);
+}
+
+void VoiceDialog::play(int index) {
+    auto& voice = _voices[size_t(index)];
+    voice.IsPlayed = true;
+    if (_onSelectVoice) _onSelectVoice(voice);
+    const auto clip = _audioLoader.GetAsset(voice.VoiceAsset);
+    AudioManager::Instance().PlayVoice(clip);
+    _speech.renew();
+    if (clip) mine.start(speak(index, _speech.token()));
+    else View->_scroller->ReloadScroller(true);
+}
+
+Task<> VoiceDialog::speak(int index, CancelToken cancel) {
+    const auto show = [this](int playing) {
+        _playing = playing;
+        View->_serif->setVisible(playing >= 0);
+        View->_staffStanding->_image->UpdateFace(playing < 0 ? "normal" : "smile");
+        View->_scroller->ReloadScroller(true);
+    };
+    setText(View->_serif, Word::StaffLikeabilitySerif(_voices[size_t(index)].SerifId, false, 0));
+    show(index);
+    co_await until([] { return !AudioManager::Instance().IsVoicePlaying(); }, cancel);
+    co_await delay(0.8, cancel); // time to read on
+    show(-1);
+}
+
+QML_TYPE(VoiceDialogCell)
+QML_TYPE(VoiceDialogView)
+PREFAB(VoiceDialog, "screens/bonds/Voice.qml", VoiceDialog)
+#include "moc_voices.cpp"

@@ -1,0 +1,36 @@
+import QtQuick
+import Tarvik
+import "../../ui"
+import "../../ui/widgets"
+import "widgets"
+
+// Before a draw: what it leaves in the purse. Somebody is already looking over the edge.
+GachaConfirmView {
+    id: root
+    anchors.fill: parent
+    _currentFreePearl: freePearl.before
+    _afterFreePearl: freePearl.after
+    _currentPaidPearl: paidPearl.before
+    _afterPaidPearl: paidPearl.after
+    _buttonPrice: ok
+    _shortageText: shortageText
+    _noticeText: noticeText
+    _cancel: cancel
+    _ok: ok
+    Image { source: Game.picture("recruit/traveller_1"); width: 210; height: 448; anchors { left: panel.left; leftMargin: 90; top: panel.top; topMargin: -176 } }
+    Panel {
+        id: panel
+        title: Game.text("ui_gacha_confirm")
+        width: 1060; height: shortageText.visible || noticeText.text ? 610 : 510
+        anchors { centerIn: parent; verticalCenterOffset: 70 }
+        Column {
+            width: parent.width; y: 10; spacing: 18
+            PearlChange { id: freePearl; name: Game.text("ui_free_pearl"); width: parent.width }
+            PearlChange { id: paidPearl; name: Game.text("ui_paid_pearl"); paid: true; width: parent.width }
+            Message { id: shortageText; text: Game.text("ui_pearl_shortage"); color: Theme.inkBad; size: Theme.body; width: parent.width }
+            Message { id: noticeText; size: Theme.small; color: Theme.inkSoft; width: parent.width }
+        }
+        PushButton { id: cancel; kind: "plain"; text: Game.text("ui_cancel"); width: 360; anchors { left: parent.left; bottom: parent.bottom } }
+        PushButton { id: ok; property int value: 0; icon: "pearl"; text: Game.text("ui_gacha_confirm_ok", { count: value }); width: 480; anchors { right: parent.right; bottom: parent.bottom } }
+    }
+}

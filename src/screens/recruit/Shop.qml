@@ -1,0 +1,87 @@
+import QtQuick
+import Tarvik
+import "../../ui"
+import "../../ui/widgets"
+
+// The shop. Pepper keeps it: he finds the price of everything.
+ShopView {
+    id: root
+    anchors.fill: parent
+    _closeButton: closeButton
+    _legalButton: legalButton
+    _staminaRecoverButton: staminaRecoverButton
+    _scroller: scroller
+    _tabGroup: tabGroup
+    _emptyView: emptyView
+    _staminaView: staminaView
+    _diamondMessage: diamondMessage
+    _staminaMessage: staminaMessage
+    _currencyHeader: currencyHeader
+
+    component Goods: ShopCell {
+        id: cell
+        _purchaseButton: purchaseButton
+        _infoButton: infoButton
+        _purchasePriceLabel: purchaseButton
+        _name: name
+        _itemCount: itemCount
+        _extraText: extraText
+        _itemImage: itemImage
+        _limitedInfo: limitedInfo
+        _soldOut: soldOut
+        _items: items
+        Item {
+            width: 400; height: 700
+            Plate { look: cell.white ? "card" : "card_on"; anchors.fill: parent }
+            Rectangle { x: 14; y: 14; width: 372; height: 330; radius: 18; gradient: Gradient { GradientStop { position: 0; color: cell.white ? "#e2f5fc" : "#fff3cf" } GradientStop { position: 1; color: cell.white ? "#a6d9f2" : "#ffd68a" } } }
+            Image { id: itemImage; width: 340; height: 340; sourceSize: Qt.size(512, 512); fillMode: Image.PreserveAspectFit; anchors.horizontalCenter: parent.horizontalCenter; y: 4; opacity: soldOut.visible ? .45 : 1 }
+            OutlineText { id: itemCount; size: 56; edge: Theme.edge.wood; anchors { right: parent.right; rightMargin: 26 } y: 264 }
+            Tag { id: limitedInfo; property string value; text: Game.text("ui_time_left", { time: value }); kind: "danger"; x: -8; y: -14 }
+            RoundIcon { id: infoButton; icon: "mark-help"; kind: "info"; width: 88; height: 88; anchors { right: parent.right; top: parent.top; margins: 8 } }
+            Label { id: name; size: 38; fit: true; font.weight: Font.Black; horizontalAlignment: Text.AlignHCenter; x: 20; y: 356; width: 360; height: 56 }
+            Label { id: extraText; size: Theme.small; color: Theme.inkSoft; wrapMode: Text.Wrap; horizontalAlignment: Text.AlignHCenter; verticalAlignment: Text.AlignTop; x: 28; y: 412; width: 344; height: items.visible ? 44 : 130 }
+            UIItemList { id: items; size: 104; gap: 18; width: 372; x: 14; y: 450 }
+            PushButton { id: purchaseButton; kind: "good"; icon: "pearl"; size: 46; width: 340; height: 112; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 26 } }
+            Tag { id: soldOut; text: Game.text("ui_sold_out"); kind: "wood"; size: 48; anchors.horizontalCenter: parent.horizontalCenter; y: 150 }
+        }
+    }
+
+    PlacePicture { anchors.fill: parent; place: "country_5" }
+    Person { who: "pepper"; size: 780; x: -46; anchors { bottom: parent.bottom; bottomMargin: -20 } }
+    Says { text: Game.text("ui_shop_says"); size: 34; width: 470; x: 60; y: 348 - height }
+    Plate {
+        id: paper
+        anchors { fill: parent; leftMargin: 580; rightMargin: Theme.edgeGap; topMargin: 220; bottomMargin: 30 }
+        ScrollerCellContainer {
+            id: scroller
+            width: Math.min(goods.contentWidth, parent.width - 16); height: parent.height - 16; anchors.centerIn: parent
+            _scroller: goods
+            _cellSize: 400
+            _cellPrefab: Component { Goods {} }
+            Scroller { id: goods; horizontal: true; spacing: 28; padding: 26; anchors { fill: parent; topMargin: 54 } }
+        }
+        Nothing { id: emptyView; anchors.centerIn: parent }
+        Item {
+            id: staminaView
+            anchors.fill: parent
+            Image { source: Theme.skin("rays"); width: 760; height: 760; anchors.horizontalCenter: parent.horizontalCenter; y: -60 }
+            UIUpDownAnimation { width: 330; height: 330; anchors.horizontalCenter: parent.horizontalCenter; y: 120; Picture { name: "red-heart"; size: 330 } }
+            OutlineText { id: staminaMessage; property int value: 0; text: "+" + value; size: 120; edge: Theme.edge.love; anchors.horizontalCenter: parent.horizontalCenter; anchors.horizontalCenterOffset: 150; y: 330 }
+            Label { id: diamondMessage; property int value: 0; text: Game.text("ui_shop_stamina_message", { count: value }); size: Theme.label; anchors.horizontalCenter: parent.horizontalCenter; y: 510 }
+            PushButton { id: staminaRecoverButton; icon: "pearl"; text: Game.text("ui_shop_stamina_ok"); width: 520; height: 120; size: 44; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 50 } }
+        }
+    }
+    UIButtonGroup {
+        id: tabGroup
+        width: 990; height: 92
+        anchors { left: paper.left; leftMargin: 40; bottom: paper.top; bottomMargin: -10 }
+        Row {
+            UITab { objectName: "Limited"; text: Game.text("ui_shop_packages"); icon: "wrapped-gift"; width: 330 }
+            UITab { objectName: "ShopItem"; text: Game.text("ui_shop_items"); icon: "basket"; width: 330 }
+            UITab { objectName: "Stamina"; text: Game.text("ui_stamina"); icon: "red-heart"; width: 330 }
+        }
+    }
+    UIBack { id: closeButton; x: 36; y: 28; title: Game.text("ui_shop") }
+    PushButton { id: legalButton; kind: "wood"; compact: true; text: Game.text("ui_shop_legal"); size: Theme.tiny; width: 300; anchors { left: parent.left; leftMargin: Theme.edgeGap; bottom: parent.bottom; bottomMargin: 30 } }
+    CurrencyHeader { id: currencyHeader; anchors { right: parent.right; top: parent.top; margins: 36; topMargin: 38 } }
+}

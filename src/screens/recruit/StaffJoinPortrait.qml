@@ -1,0 +1,84 @@
+import QtQuick
+import Tarvik
+import "../../ui"
+import "../../ui/widgets"
+import "widgets"
+
+// Somebody has come in. First the country shows in the open door, then, with three stars, a voice from the dark; then
+// the person.
+StaffJoinPortraitView {
+    id: root
+    readonly property bool rare: rarity > 2
+    anchors.fill: parent
+    _animator: clips
+    _standing: standing
+    _gachaNamePlate: gachaNamePlate
+    _spiritIcon: spiritIcon
+    _newMark: newMark
+    _skipButton: skipButton
+    _touchLayer: touchLayer
+    _countryIcon: countryIcon
+    _country: country
+    _joinSerif: joinSerif
+
+    UIAnimator {
+        id: clips
+        ParallelAnimation {
+            objectName: "Country"
+            NumberAnimation { target: countryIcon; property: "opacity"; from: 0; to: .8; duration: 1000 }
+            NumberAnimation { target: countryIcon; property: "y"; from: 560; to: 300; duration: 1000; easing { type: Easing.OutBack; overshoot: 2 } }
+        }
+        NumberAnimation { objectName: "Curtain"; target: serifBlackCurtain; property: "opacity"; to: .78; duration: 1000 }
+        NumberAnimation { objectName: "Line"; target: serif; property: "shown"; from: 0; to: 1; duration: 3000 }
+        SequentialAnimation {
+            objectName: "JoinShow"
+            PropertyAction { target: characterObject; property: "visible"; value: true }
+            PropertyAction { target: countryIcon; property: "visible"; value: false }
+            PropertyAction { target: serif; property: "shown"; value: root.rare ? 1 : 0 }
+            ParallelAnimation {
+                NumberAnimation { target: serifBlackCurtain; property: "opacity"; to: 0; duration: 250 }
+                NumberAnimation { target: standing; property: "scale"; from: .3; to: 1; duration: 520; easing { type: Easing.OutBack; overshoot: 1.6 } }
+                NumberAnimation { target: plate; property: "x"; from: -700; to: 60; duration: 520; easing { type: Easing.OutBack; overshoot: 1 } }
+                SequentialAnimation {
+                    PauseAnimation { duration: 400 }
+                    NumberAnimation { target: rarityParticle; property: "t"; from: 0; to: 1; duration: root.rare ? 1400 : 0 }
+                }
+            }
+        }
+    }
+
+    Item { id: country; property url source }
+    Entrance { country: country.source; knocks: root.rarity }
+    Picture { id: countryIcon; size: 300; opacity: 0; anchors.horizontalCenter: parent.horizontalCenter }
+    Rectangle { id: serifBlackCurtain; anchors.fill: parent; color: "#1d1030"; opacity: 0 }
+    Item {
+        id: characterObject
+        visible: false
+        anchors.fill: parent
+        Image { source: Theme.skin("rays"); visible: root.rare; width: 1500; height: 1500; anchors.centerIn: parent; opacity: .8; RotationAnimation on rotation { from: 0; to: 360; duration: 40000; loops: Animation.Infinite } }
+        StaffStandingImage { id: standing; size: 960; transformOrigin: Item.Center; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -6 } }
+        Burst { id: rarityParticle; visible: root.rare; picture: "star"; count: 8 * root.rarity; reach: 760; size: 84; t: 1; x: parent.width / 2; y: 520 }
+        Item {
+            id: plate
+            x: 60; width: 560; height: 196; anchors { bottom: parent.bottom; bottomMargin: 70 }
+            GachaNamePlate { id: gachaNamePlate }
+            Tag { id: newMark; text: Game.text("ui_gacha_new"); kind: "danger"; size: 34; x: 20; y: -34 }
+        }
+        UIItemIcon { id: spiritIcon; width: 180; height: 180; anchors { right: parent.right; rightMargin: 70; bottom: parent.bottom; bottomMargin: 70 } }
+    }
+    Plate {                                        // the voice comes first; it stays beside the speaker
+        id: serif
+        property real shown: 0
+        look: "bubble"; visible: shown > 0; scale: Math.min(1, .7 + shown * 6)
+        Image { source: Theme.skin("tail"); x: 40; y: parent.height - 30 }
+        x: root.width / 2 + 290; y: 180; width: 640; height: joinSerif.implicitHeight + 84
+        Item {
+            id: serifCurtain
+            x: 40; y: 40; width: 560 * serif.shown; height: joinSerif.implicitHeight; clip: true
+            Message { id: joinSerif; size: 38; width: 560 }
+        }
+        Picture { name: "sparkles"; size: 90; visible: serif.shown < 1; x: serifCurtain.width; y: 20 }
+    }
+    TouchBlocker { id: touchLayer; anchors.fill: parent; _oneShot: false }
+    PushButton { id: skipButton; kind: "plain"; compact: true; icon: "mark-fast"; text: Game.text("ui_skip_all"); anchors { right: parent.right; top: parent.top; margins: Theme.edgeGap } }
+}
