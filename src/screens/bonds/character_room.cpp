@@ -1,9 +1,11 @@
 #include "character_room.h"
+#include "base/outside.h"
 #include "data/text_manager.h"
 #include "open.h"
 #include "player/data_helper.h"
 #include "player/user_manager.h"
 #include "player/word.h"
+#include "screens/story/open.h"
 #include "ui/shell/canvas.h"
 #include "ui/sounds.h"
 #include "ui/text.h"
@@ -154,7 +156,20 @@ Task<> CharacterRoomViewController::give(std::vector<StaffLikeabilityItemDialogC
     View->_staffStanding->setVisible(true);
 }
 
-void CharacterRoomViewController::openStories() { View->_story->AlertAnimation(); }
+static Task<> play(StoryMenuScenarioData& story) {
+    if (story.IsRead) co_return co_await outside.playStory(story.AssetId, false);
+    co_await UserManager::Instance().PlayAndRequestScenario(story.ScenarioId);
+    story.IsNew = false;
+    story.IsRead = true;
+}
+
+void CharacterRoomViewController::openStories() {
+    auto& staff = *Model->StaffData;
+    OpenStoryList(staff.StaffName,
+                  std::make_shared<StoryList::element_type>(DataHelper::GetStaffScenarioDataList(
+                      staff.StaffId, staff.CharacterId, staff.LikeLevel, UserManager::Instance().Scenario, true)),
+                  play, [this] { Model->UpdateData(); });
+}
 
 QML_TYPE(CharacterRoomView)
 PREFAB(CharacterRoomViewController, "screens/bonds/CharacterRoom.qml", CharacterRoomViewController)

@@ -1,8 +1,16 @@
 #include "open.h"
 #include "character_room.h"
+#include "collection.h"
 #include "player/user_manager.h"
 #include "screens/home/open.h"
 #include "ui/shell/canvas.h"
+
+void openCollectionRoom(std::vector<int> staffIds) {
+    constexpr int everydayGuests = 1;
+    GlobalCanvas::MainStack()
+        ->Push<CollectionRoomViewController>(Prefab::CollectionRoomViewController, {.fullScreen = true})
+        ->Setup(everydayGuests, std::move(staffIds), UserManager::Instance().Scenario.ReadScenarios());
+}
 
 void openCharacterRoom(StaffCell staff, std::function<void()> onClose) {
     GlobalCanvas::MainStack()

@@ -1,6 +1,6 @@
 #include "staff_deck.h"
 #include "data/text_manager.h"
-#include "open.h"
+#include "screens/bonds/open.h"
 #include "player/data_helper.h"
 #include "player/staff/abilities.h"
 #include "player/staff/team_requests.h"

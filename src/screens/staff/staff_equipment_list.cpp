@@ -1,7 +1,7 @@
 #include "staff_equipment_list.h"
 #include "engine/sprite_manager.h"
 #include "equipment_enhance.h"
-#include "open.h"
+#include "screens/bonds/open.h"
 #include "player/user_manager.h"
 #include "staff_equipment.h"
 #include "ui/text.h"

@@ -1,5 +1,5 @@
 #include "staff_list.h"
-#include "open.h"
+#include "screens/bonds/open.h"
 #include "player/user_manager.h"
 
 static UserManager& player() { return UserManager::Instance(); }

@@ -1,7 +1,7 @@
 #include "staff_select.h"
 #include "base/find.h"
 #include "data/text_manager.h"
-#include "open.h"
+#include "screens/bonds/open.h"
 #include "player/user_manager.h"
 #include "ui/text.h"
 
