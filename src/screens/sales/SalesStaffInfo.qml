@@ -43,6 +43,7 @@ C.SalesStaffInfo {
             _skillName: skillName
             _skillDescription: skillDescription
             _equipment: equipment
+            _equipmentIcon: equipmentIcon
             _equipmentName: equipmentSkillName
             _equipmentSkillDescription: equipmentSkillDescription
             Column {

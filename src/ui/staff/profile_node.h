@@ -18,6 +18,7 @@ class StaffProfileNode : public LivingItem {
     PART(QQuickItem, _skillName)
     PART(QQuickItem, _skillDescription)
     OPTIONAL_PART(QQuickItem, _equipment)
+    OPTIONAL_PART(QQuickItem, _equipmentIcon)
     OPTIONAL_PART(QQuickItem, _equipmentName)
     OPTIONAL_PART(QQuickItem, _equipmentSkillName)
     OPTIONAL_PART(QQuickItem, _equipmentSkillDescription)
