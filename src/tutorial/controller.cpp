@@ -76,6 +76,7 @@ void TutorialScreen::started() {
 
 Task<> TutorialScreen::play() {
     co_await frames(10);
+    co_await until([this] { return Data != nullptr; });
     try {
         co_await ::ProcessTutorial(Data->DataList, *Model, *this);
     } catch (...) {

@@ -2,8 +2,10 @@
 #include "base/log.h"
 #include "data/text_manager.h"
 #include "name_edit.h"
+#include "player/holdings/item_views.h"
 #include "player/user_manager.h"
 #include "player/word.h"
+#include "screens/home/reports.h"
 #include "screens/story/open.h"
 #include "screens/story/story_player.h"
 #include "ui/shell/app_notification.h"
@@ -112,8 +114,17 @@ Task<> TutorialHomeSceneController::OnProcessGuide(const TutorialData& guideData
     }
 }
 
-Task<> TutorialHomeSceneController::OnProcessTutorial(const TutorialData&) {
-    co_return;
-} // the report comes with its dialog
+Task<> TutorialHomeSceneController::OnProcessTutorial(const TutorialData& data) {
+    if (data.TutorialType != TutorialType::ExploreReport) co_return;
+    ExploreResult result{.ExploreId = 1, .RestartType = ExploreRestartType::Disbanded};
+    for (auto& [itemId, count] : data.Foods)
+        result.Rewards.push_back(ToItemOrEquipmentViewData(itemView(itemId, count)));
+    auto* report = GlobalCanvas::MainStack()->Push<ExploreReportDialog>(Prefab::ExploreReportDialog);
+    report->SetData(std::move(result));
+    report->BlockAction = true;
+    co_await delay(0.5);
+    co_await TutorialHelper::ShowTapGuide(report->View->_ok);
+    report->HideExternal();
+}
 
 PREFAB(TutorialHome, "screens/home/Home.qml", TutorialHomeSceneController)

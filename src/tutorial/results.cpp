@@ -1,8 +1,57 @@
 #include "results.h"
+#include "controller.h"
+#include "data/asset_bundles.h"
+#include "day/sales_model.h"
+#include "screens/sales/result.h"
 #include "screens/story/open.h"
 
-Task<> ShowFirstResult(SalesModel&) {
-    for (auto* story : {"tutorial_scene16", "tutorial_scene17", "tutorial_scene18"})
-        co_await PlayTutorialStoryAsync(story);
+static ResultDialog* report(SalesModel& day, int gold, int customers, int reputation) {
+    auto* dialog = GlobalCanvas::MainStack()->Push<ResultDialog>(Prefab::ResultDialog);
+    dialog->SetGold(gold, false);
+    dialog->SetCustomer(customers, false);
+    dialog->SetReturn(0, false);
+    dialog->SetSell(4, false);
+    dialog->SetReputation(reputation, 6, day.ShopLevelsMaster());
+    dialog->SetShelves(day.Shelves);
+    dialog->BlockAction = true;
+    dialog->StartDailyReport();
+    return dialog;
 }
-Task<> ShowSecondResult(SalesModel&) { co_return; }
+template <class Dialog> static Task<> closeBy(Dialog* dialog, UIButton* button) {
+    co_await TutorialHelper::ShowTapGuide(button);
+    dialog->HideExternal();
+}
+
+Task<> ShowFirstResult(SalesModel& day) {
+    auto* result = report(day, 40, 4, 6);
+    co_await first(result->OnCompleteResult());
+    co_await PlayTutorialStoryAsync("tutorial_scene16");
+    co_await closeBy(result, result->View->_ok);
+    co_await delay(0.2);
+    using Master = TutorialMasterData;
+    auto* unlock = GlobalCanvas::MainStack()->Push<SalesUnlockDialog>(Prefab::SalesUnlockDialog);
+    unlock->SetRecipe(Master::FoodRiceCake, RecipeTextType::Default, {Master::FoodRice, Master::FoodSeaweed, 0});
+    unlock->BlockAction = true;
+    co_await delay(2);
+    co_await PlayTutorialStoryAsync("tutorial_scene17");
+    {
+        const QPointer<QQuickItem> dark = GlobalCanvas::AddOverlay("ui/templates/LoadingBlackout.qml");
+        struct Leave {
+            QPointer<QQuickItem> cover;
+            ~Leave() {
+                if (cover) close(cover);
+            }
+        } leave{dark};
+        co_await PlayTutorialStoryAsync("tutorial_scene18", [=] {
+            if (dark) close(dark);
+        });
+    }
+    co_await closeBy(unlock, unlock->View->_ok);
+}
+
+Task<> ShowSecondResult(SalesModel& day) {
+    auto* result = report(day, 42, 3, 12);
+    co_await first(result->OnCompleteResult());
+    co_await closeBy(result, result->View->_ok);
+    co_await delay(0.2);
+}
