@@ -23,7 +23,8 @@ int main(int argc, char** argv) {
                                   QStandardPaths::writableLocation(QStandardPaths::AppDataLocation));
     const QCommandLineOption fresh("fresh", "Begin anew: forget the player and the local server's state.");
     const QCommandLineOption language("language", "ja or en, from now on.", "LANGUAGE");
-    options.addOptions({server, data, fresh, language});
+    const QCommandLineOption debug("debug", "Show the floating button of the workshop.");
+    options.addOptions({server, data, fresh, language, debug});
     options.process(app);
 
     const QDir folder(options.value(data));
@@ -51,7 +52,8 @@ int main(int argc, char** argv) {
                    .content = TARVIK_BUILD "/content",
                    .templates = TARVIK_SOURCE "/src",
                    .server = address,
-                   .language = options.value(language).toStdString()});
+                   .language = options.value(language).toStdString(),
+                   .debug = options.isSet(debug)});
         game.open(Prefab::Title);
         game.run();
         return app.exec();

@@ -28,6 +28,7 @@ static const char* const help =
     --player FILE                new accounts begin with this state of the server, named as seen from the script:
                                  players/day_10.json
     --tutorial                   new accounts begin with the tutorial
+    --debug                      with the floating button of the workshop
     --login-bonuses              every new login day brings its bonus
     --size WxH                   of the window; the interface always counts 1920 by 1080
 
@@ -163,7 +164,8 @@ static void follow(Player& player, const QString& what, double seconds) {
         } else if (!canvas->_storyContainer->childItems().isEmpty()) player.touch({960, 300});
         else if (guide && !guide->_gate->open.isEmpty()) {
             const QRectF place = guide->_gate->open; // of a digit, its plus
-            player.touch({place.center().x(), place.top() + place.height() * (guide->kind() == int(UIGuideType::Text) ? 0.15 : 0.5)});
+            player.touch({place.center().x(),
+                          place.top() + place.height() * (guide->kind() == int(UIGuideType::Text) ? 0.15 : 0.5)});
         } else if (idle > 4) player.touch({960, 1000}); // some shows end with a touch
         else {
             player.step(0.1);
@@ -213,8 +215,8 @@ int main(int argc, char** argv) {
     QCommandLineParser options;
     const QCommandLineOption language("language", "", "L"), data("data", "", "DIR"),
         size("size", "", "WxH", "1920x1080"), state("player", "", "FILE"), tutorial("tutorial"),
-        bonuses("login-bonuses");
-    options.addOptions({language, data, size, state, tutorial, bonuses});
+        bonuses("login-bonuses"), debug("debug");
+    options.addOptions({language, data, size, state, tutorial, bonuses, debug});
     if (!options.parse(app.arguments()) || options.positionalArguments().size() != 1)
         return fail("playtest takes one script; see playtest --help");
     const QString name = options.positionalArguments().first();
@@ -247,6 +249,7 @@ int main(int argc, char** argv) {
                .templates = TARVIK_SOURCE "/src",
                .server = server.address(),
                .language = options.value(language).toStdString(),
+               .debug = options.isSet(debug),
                .window = {sides.captured(1).toInt(), sides.captured(2).toInt()}});
     if (options.isSet(state)) {
         QFile kept(QFileInfo(name).dir().filePath(options.value(state)));

@@ -12,6 +12,7 @@ struct GameOptions {
     std::string server;           // address of the game server
     std::string language;         // empty: the player's
     std::function<int64_t()> now; // none: the device's clock
+    bool debug = false;           // with the button of the workshop
     QSize window{1600, 900};
     std::function<void(const std::string& phase)> reached = [](auto&) {
     }; // told of each phase of the start that is done

@@ -127,7 +127,7 @@ void HomeSceneController::askToResume() {
     };
 }
 
-static void openReviewPopup() {
+void OpenReviewPopup() {
     auto* question = CreateConfirm();
     question->SetMessage(TextManager::Get("ui_review_body"), TextManager::Get("ui_review_ok"),
                          TextManager::Get("ui_review_no"));
@@ -144,7 +144,7 @@ static void openReviewPopup() {
 bool HomeSceneController::CheckOpenReview() {
     auto& user = player().User;
     if (user.Profile.RequestAppReviewDisplayed || !DataHelper::IsReadMainChapter1()) return false;
-    openReviewPopup();
+    OpenReviewPopup();
     user.Profile.RequestAppReviewDisplayed = true;
     user.Save();
     return true;

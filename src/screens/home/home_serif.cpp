@@ -7,22 +7,6 @@
 #include "player/user_manager.h"
 #include <QRandomGenerator>
 
-static HomeSerifData serifData(const LikeabilitySerifsMaster& row, const std::string& defaultFace) {
-    HomeSerifData data{.Id = row.id,
-                       .Type = row.type,
-                       .StandingId = row.standing_id,
-                       .Priority = row.priority,
-                       .VoiceAsset = row.voice_asset};
-    if (row.face_times.empty()) data.Faces = {defaultFace};
-    else {
-        data.FaceTimes = row.face_times;
-        data.Faces.clear();
-        for (size_t i = 0; i < row.face_times.size(); i++)
-            data.Faces.push_back(i < row.face_ids.size() ? row.face_ids[i] : defaultFace);
-    }
-    return data;
-}
-
 bool HomeSerifSelector::IsWindowOpen(int64_t startedAt, int64_t finishedAt, int64_t now) {
     if (finishedAt < startedAt && finishedAt != 0) return now >= startedAt || now <= finishedAt;
     return DateUtil::IsOpen(startedAt, finishedAt, now);
@@ -61,7 +45,7 @@ void HomeSerifSelector::UpdateData(int staffId, int likeValue, int likeLevel, bo
         if (!isPossible(row, (now.tm_mon + 1) * 10000 + now.tm_mday * 100 + now.tm_hour,
                         now.tm_hour * 100 + now.tm_min))
             continue;
-        (contains(playedSerifIds, row.id) ? _pool : fresh).push_back(serifData(row, "normal"));
+        (contains(playedSerifIds, row.id) ? _pool : fresh).push_back(DataHelper::CreateHomeSerifData(row, "normal"));
     }
     std::ranges::sort(fresh, {}, [](const HomeSerifData& line) { return std::pair(-line.Priority, line.Id); });
     _new.assign(fresh.begin(), fresh.end());
@@ -130,6 +114,10 @@ void HomeSerifController::Play() {
     if (!_isDataUpdated || !Selector.HasSerif()) return;
     auto data = Selector.GetNextSerifData();
     const auto clip = _voices.GetAsset(data.VoiceAsset);
+    PlaySerif(std::move(data), clip);
+}
+
+void HomeSerifController::PlaySerif(HomeSerifData data, const AudioClip& clip) {
     Stop();
     if (clip == AudioClip()) return; // a line without its voice stays unheard
     _tasks.start(speak(std::move(data), clip, _speaking.token()));

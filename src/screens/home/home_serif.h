@@ -44,6 +44,7 @@ public:
     void UpdateData(int assistantStaffId, const HomeViewData& home);
     bool IsSerifCreatedThisHour() const;
     void Play();
+    void PlaySerif(HomeSerifData data, const AudioClip& clip);
     void Stop();
     bool IsPlaying() const;
 

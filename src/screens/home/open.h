@@ -22,3 +22,5 @@ struct HomeOpeners {
     static HomeOpener Find(Prefab key);
 };
 #define HOME_OPENER(key, function) static const bool opener##key = HomeOpeners::Add(Prefab::key, function);
+
+void OpenReviewPopup(); // whether the player likes the game

@@ -151,10 +151,26 @@
     X(Opening) \
     X(TutorialHome) \
     X(TutorialSales) \
-    /* dialogs that belong to one screen, and the page of widgets */ \
+    /* dialogs that belong to one screen */ \
     X(AccountDeleteAgreementDialog) \
     X(AccountDeleteConfirmDialog) \
-    X(WidgetPage)
+    /* the workshop and its scenes */ \
+    X(WidgetPage) \
+    X(DebugFilterTextDialog) \
+    X(SalesTest) \
+    X(GachaTestScene) \
+    X(DecorationTestScene) \
+    X(LargeAreaTest) \
+    X(LongTouchTest) \
+    X(TestUICamera) \
+    X(RevealTimelineTest) \
+    X(VoiceTest) \
+    X(StoryTestScene) \
+    X(StoryEditScene) \
+    X(TutorialTestScene) \
+    X(ShopTestScene) \
+    X(SkeletonTest) \
+    X(UIPrefabScene)
 // clang-format on
 
 enum class Prefab {

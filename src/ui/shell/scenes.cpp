@@ -56,6 +56,7 @@ void SceneTransitionManager::Open(Prefab scene) {
     }
     _scene->setObjectName(QString::fromStdString(PrefabRegister::Name(scene)));
     if (entry->make) _scene->add(entry->make());
+    _onSceneLoaded.push(_scene);
 }
 
 template <class Effect = TransitionEffect> static Effect* cover(const char* name) {

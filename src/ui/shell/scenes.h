@@ -34,6 +34,7 @@ public:
     bool IsTransitioning() const { return _transitioning; }
     bool IsTutorial = false;
     BaseView* Scene() const { return _scene; }
+    Stream<BaseView*> OnSceneLoaded() const { return _onSceneLoaded; }
 
     void Open(Prefab scene); // without a cover: the first scene of the game
     void TransitionToScene(Prefab scene);
@@ -58,4 +59,5 @@ private:
     Task<> WaitTransitionFinished(Prefab scene, TransitionEffect* effect, double in, double out);
     bool _transitioning = false;
     BaseView* _scene = nullptr;
+    Subject<BaseView*> _onSceneLoaded;
 };

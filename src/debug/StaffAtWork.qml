@@ -1,0 +1,23 @@
+import QtQuick
+import Tarvik
+import "../ui"
+
+// A cook or waiter of the running day, in numbers.
+DebugStaffCell {
+    id: root
+    component Words: Text { color: "white"; font { family: Theme.text; weight: Font.Medium; pixelSize: Theme.tiny } textFormat: Text.StyledText; wrapMode: Text.Wrap }
+    width: 296; height: 330
+    staffIcon: icon
+    staffNameText: name
+    statusText: status
+    skillText: skill
+    equipmentSkillText: gear
+    Image { id: icon; width: 76; height: 76; fillMode: Image.PreserveAspectFit }
+    Words { id: name; x: 88; width: 200; height: 76; verticalAlignment: Text.AlignVCenter }
+    Column {
+        y: 84; width: 286; spacing: 6
+        Words { id: status; width: 286 }
+        Words { id: skill; width: 286 }
+        Words { id: gear; width: 286 }
+    }
+}

@@ -1,0 +1,5 @@
+import QtQuick
+import Tarvik
+import "../../ui"
+
+SkeletonTestView { anchors.fill: parent; Rectangle { anchors.fill: parent; color: Theme.sand } }
