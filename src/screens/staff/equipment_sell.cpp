@@ -2,6 +2,7 @@
 #include "data/text_manager.h"
 #include "player/holdings/equipment_requests.h"
 #include "player/word.h"
+#include "ui/sounds.h"
 #include "ui/staff/skill_dialog.h"
 #include "ui/text.h"
 
@@ -17,6 +18,7 @@ void EquipmentSellModel::UpdateDataSource(const SortSetting& setting) {
 }
 
 void EquipmentSellModel::sold() {
+    playSound("purchase");
     UpdateDataSource(DataSource.SortSetting());
     _onUpdateData.push();
 }

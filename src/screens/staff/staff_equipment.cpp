@@ -4,6 +4,7 @@
 #include "player/holdings/gear_order.h"
 #include "player/user_manager.h"
 #include "player/word.h"
+#include "ui/sounds.h"
 #include "ui/staff/skill_dialog.h"
 #include "ui/text.h"
 #include "ui/ui_colors.h"
@@ -53,6 +54,7 @@ static void ask(const std::string& question, const char* ok, std::function<void(
 
 Task<> StaffEquipmentModel::change(Call<bool> request) {
     if (!co_await request) co_return;
+    playSound("equip");
     UpdateDataSource(true);
     UpdateViewData();
 }

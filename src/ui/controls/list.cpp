@@ -1,6 +1,7 @@
 #include "list.h"
 #include "engine/device.h"
 #include "engine/templates.h"
+#include "ui/sounds.h"
 #include <algorithm>
 #include <cmath>
 #include <ranges>
@@ -47,6 +48,7 @@ void LongTouchButton::onMove(QPointF point) {
 
 void LongTouchButton::onClick() {
     if (!_isBeginTouch) return;
+    if (EnableTouchEvent()) playSound("tap");
     _onSelect.push();
     CancelTouch();
 }
