@@ -3,16 +3,16 @@
 #include "data/data_manager.h"
 #include "player/pantry/store_sort.h"
 #include "player/user_manager.h"
-#include "api/schema/definition.h"
 #include "stage.h"
 #include <benchmark/benchmark.h>
 
 // The store with 500 dishes: to open it, and to sort it. The yardstick is the same order without the screen.
 
-static bool fill() {
+static void fillOnce() {
+    if (DataManager::Master.Foods.size() == 500) return;
     std::vector<FoodsMaster> foods;
     std::vector<ItemsMaster> items;
-    List<Definition::Item> stock;
+    std::vector<Definition::Item> stock;
     for (int i = 1; i <= 500; i++) {
         const int known = 1 + i % 60; // their pictures repeat
         items.push_back({.id = 90000 + i, .type = int(ItemType::Food)});
@@ -29,10 +29,8 @@ static bool fill() {
     DataManager::Master.ShelfLevels = Datatable<ShelfLevelsMaster>({{.id = 1, .max_capacity = 300}});
     auto& inventory = UserManager::Instance().FoodInventory;
     inventory.UpdateShelfCapacity(1);
-    inventory.UpdateStockAndShelves(stock, List<Definition::Item>(), 8);
-    return true;
+    inventory.UpdateStockAndShelves(List(stock), {Definition::Item()}, 8);
 }
-static void fillOnce() { static const bool filled = fill(); }
 
 static StoreViewController* open() {
     fillOnce();
