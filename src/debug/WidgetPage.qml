@@ -13,7 +13,7 @@ WidgetPageView {
     _dots: dots
     _holder: holder
     _pages: [
-        Component { Buttons {} }, Component { Values {} }, Component { Things {} }, Component { People {} },
+        Component { Buttons {} }, Component { Values {} }, Component { Things {} }, Component { Food {} }, Component { People {} },
         Component { Places {} }, Component { Words {} }, Component { Lists {} }, Component { Motion {} }, Component { Dialogs {} }
     ]
     Image { anchors.fill: parent; source: Theme.background("pantry"); fillMode: Image.PreserveAspectCrop }

@@ -4,6 +4,7 @@
 #include "engine/sprite_manager.h"
 #include "engine/templates.h"
 #include "player/user_manager.h"
+#include "ui/controls/food_info.h"
 #include "ui/controls/home_plates.h"
 #include "ui/controls/labels.h"
 #include "ui/motion/lights.h"
@@ -275,6 +276,29 @@ void WidgetPage::sample(QQuickItem* item, int i) {
         effect.SetData({.EnhanceType = EnhanceType::Japanese, .EnhanceTypeString = text("ui_japanese")});
     });
     with<EquipmentCount>(item, [&](auto& count) { count.SetEquipmentCount(42, 100); });
+
+    with<FoodInfo>(item, [&](auto& info) {
+        FoodCellData food;
+        food.FoodName = text("widgets_mocha");
+        food.FoodDescription = text("ui_home_no_foods");
+        food.Category = FoodCategory::Western;
+        food.Type = FoodType::Dessert;
+        food.Price = 130, food.Cost = 18, food.Popularity = 120, food.CookTime = 36;
+        food.Second = {.Id = 1,
+                       .Name = text("ui_shelf_popularity"),
+                       .Modifier = 30,
+                       .ModifierType = FoodAttributeType::FoodPopularity,
+                       .ConditionsType = FoodAttributeConditionsType::Weather,
+                       .ConditionsValues = {2}};
+        info.SetFood(food);
+        info.SetActiveAttribute({}, food.Second.ModifierType, 36, food.ModifiedPopularity());
+        setSprite(info._foodIcon, goods(2));
+    });
+    with<FoodOperationNode>(item, [&](auto& count) { count.SetData(24, 0, 110, 5); });
+    with<CraftTreeButton>(item, [&](auto& button) {
+        button.SetFood({FoodCategory::Japanese, 12 + i, i == 2}, i == 3 ? "" : "1", i != 1, 40, true);
+        if (i < 3) setSprite(button._food, goods(i));
+    });
 
     with<StatusHeader>(item,
                        [&](auto& header) { header.SetStatus(WeatherType::Sunny, FoodCategory::Western, day(11)); });

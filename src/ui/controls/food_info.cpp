@@ -80,6 +80,25 @@ void FoodOperationNode::UpdateValue(int count) {
     if (_action) _action->setInteractable(count > 0);
 }
 
+void CraftTreeButton::SetFood(const CookBookNumber& cookBookNumber, const std::string& foodAsset, bool isUnlocked,
+                              int countToUnlock, bool displayNumber) {
+    const bool known = !foodAsset.empty();
+    _food->setVisible(known);
+    _noFood->setVisible(!known);
+    if (known) setSprite(_food, SpriteManager::Instance().GetFoodsIcon(foodAsset));
+    _activeBase->setVisible(isUnlocked);
+    setInteractable(known && isUnlocked);
+    if (_countToUnlock) {
+        _countToUnlock->setVisible(known && !isUnlocked);
+        setText(_countToUnlock, std::to_string(countToUnlock));
+    }
+    _number->setVisible(known && displayNumber);
+    setText(_number, (cookBookNumber.IsEventCategory() ? Word::FoodEventCategoryLetter()
+                                                       : Word::FoodCategoryLetter(cookBookNumber.FoodCategory)) +
+                         " " + cookBookNumber.DisplayNumber());
+}
+
+QML_TYPE(CraftTreeButton)
 QML_TYPE(FoodAttributeLine)
 QML_TYPE(FoodInfo)
 QML_TYPE(FoodOperationNode)

@@ -70,3 +70,17 @@ protected:
 private:
     int _cost = 0;
 };
+
+// One dish in a tree of dishes that are made from each other.
+class CraftTreeButton : public UIButton {
+    Q_OBJECT
+    PART(QQuickItem, _food)
+    PART(QQuickItem, _noFood)
+    PART(QQuickItem, _activeBase)
+    OPTIONAL_PART(QQuickItem, _countToUnlock) // how many of its forerunner have to be sold
+    PART(QQuickItem, _number)
+public:
+    using UIButton::UIButton;
+    void SetFood(const CookBookNumber& cookBookNumber, const std::string& foodAsset, bool isUnlocked,
+                 int countToUnlock, bool displayNumber);
+};
