@@ -79,6 +79,7 @@ Task<> ChallengeListModel::RequestReceiveReward(int challengeId) {
     _unlockedConditionsIdList.insert(_unlockedConditionsIdList.end(), answer->unlocked_condition_ids.begin(),
                                      answer->unlocked_condition_ids.end());
     _receivedChallengeIdList = answer->received_challenge_ids;
+    _justReceived = challengeId;
     UpdateChallengeStatus();
     ChallengeHelper::ApplyRewardAsync(answer->received_rewards);
     _onReload.push(ScrollerReloadType::KeepPosition);
@@ -119,8 +120,11 @@ void ChallengeList::Reload(ScrollerReloadType type) {
 
 void ChallengeList::CellUpdated(Scroller*, CellView* cell, int dataIndex) {
     if (_model->IsPartIndex(dataIndex))
-        static_cast<ChallengePartCell*>(cell)->SetIsVisible(_model->DisplayReceivedChallenges());
-    else static_cast<ChallengeCell*>(cell)->SetData(_model->GetData(dataIndex));
+        return static_cast<ChallengePartCell*>(cell)->SetIsVisible(_model->DisplayReceivedChallenges());
+    auto& data = _model->GetData(dataIndex);
+    auto* challenge = static_cast<ChallengeCell*>(cell);
+    challenge->_clear->setProperty("lively", data.ChallengeId == _model->JustReceived());
+    challenge->SetData(data);
 }
 
 void ChallengeList::OpenChallengeRewardDetail(int dataIndex) {

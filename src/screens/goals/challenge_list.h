@@ -25,6 +25,7 @@ public:
     virtual int DataCount() const = 0;
     virtual const ChallengeCellData& GetData(int index) const = 0;
     virtual bool IsPartIndex(int index) const = 0;
+    int JustReceived() const { return _justReceived; } // its paw comes down before the player's eyes
     bool DisplayReceivedChallenges() const { return _partData.DisplayChallenge; }
     void ReceiveReward(int dataIndex);
     void DisplayHint(int dataIndex);
@@ -50,6 +51,7 @@ protected:
 
 private:
     Task<> RequestReceiveReward(int challengeId);
+    int _justReceived = 0;
 };
 
 // The row of a table as a task; the progress is the server's.

@@ -1,27 +1,47 @@
 #include "received_items.h"
 #include "data/text_manager.h"
-#include "player/word.h"
+#include "ui/staff/skill_dialog.h"
 #include "ui/text.h"
 
-void ReceivedItemCell::SetItem(const ItemOrEquipmentViewData& item) {
-    setText(_name, Word::ItemName(item.ItemData.ItemMasterId));
-    setText(_note, item.EquipmentSkillName);
-    _itemIcon->SetItem(item.ItemData);
-}
-
 void ReceivedItemsDialog::created() {
-    _view = static_cast<ReceivedItemsView*>(Root);
-    _view->_scrollerCellContainer->Delegate = this;
-    _view->_ok->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
+    DialogOf::created();
+    auto* list = View->_scrollerCellContainer;
+    list->Delegate = this;
+    const auto isEquipment = [this](int index) { return _itemList[size_t(index)].ItemData.IsEquipment(); };
+    list->getCellPrefab = [=, this](int index) {
+        return isEquipment(index) ? View->_equipmentCellPrefab : list->_cellPrefab;
+    };
+    list->getCellViewSize = [=, this](int index) {
+        return isEquipment(index) ? View->_equipmentCellHeight : View->_itemCellHeight;
+    };
+    list->cellInstantiated = [this](SelectableCell* cell) {
+        if (auto* gear = qobject_cast<ReportRewardEquipmentCell*>(cell))
+            gear->OnClickSkill().subscribe(mine, [this](int index) {
+                auto& item = _itemList[size_t(index)];
+                CreateEquipmentSkillDialog(item.EquipmentSkillName, item.EquipmentSkillDescription);
+            });
+    };
+    View->_ok->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
 }
 
 void ReceivedItemsDialog::SetData(std::vector<ItemOrEquipmentViewData> itemList, const std::string& title) {
     _itemList = std::move(itemList);
-    setText(_view->_title, title.empty() ? TextManager::Get("ui_reward_received_title") : title);
-    _view->_scrollerCellContainer->ReloadScroller(true);
+    setText(View->_title, title.empty() ? TextManager::Get("ui_reward_received_title") : title);
+    View->_scrollerCellContainer->ReloadScroller(true);
 }
 
-QML_TYPE(ReceivedItemCell)
+void ReceivedItemsDialog::CellUpdated(Scroller*, CellView* cell, int dataIndex) {
+    auto& item = _itemList[size_t(dataIndex)];
+    const bool ground = dataIndex % 2 == 0;
+    if (auto* gear = qobject_cast<ReportRewardEquipmentCell*>(cell)) {
+        gear->SetEquipment(item);
+        return gear->SetAlternatingColor(ground);
+    }
+    auto* row = static_cast<ReportRewardItemCell*>(cell);
+    row->SetItem(item.ItemData);
+    row->SetAlternatingColor(ground);
+}
+
 QML_TYPE(ReceivedItemsView)
 PREFAB(ReceivedItemsDialog, "screens/tray/ReceivedItems.qml", ReceivedItemsDialog)
 #include "moc_received_items.cpp"

@@ -142,10 +142,10 @@ static Task<> apply(std::vector<Definition::RoadmapReward> rewards) {
 }
 
 void ChallengeHelper::ApplyRewardAsync(const List<Definition::ChallengeReward>& rewards) {
-    GlobalCanvas::Instance()->mine.start(apply(rewards));
+    if (!rewards.empty()) GlobalCanvas::Instance()->mine.start(apply(rewards));
 }
 void ChallengeHelper::ApplyRewardAsync(const List<Definition::RoadmapReward>& rewards) {
-    GlobalCanvas::Instance()->mine.start(apply(rewards));
+    if (!rewards.empty()) GlobalCanvas::Instance()->mine.start(apply(rewards));
 }
 
 QML_TYPE(ChallengeRewardView)
