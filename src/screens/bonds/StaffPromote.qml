@@ -21,7 +21,7 @@ StaffPromoteView {
     _promoteEffect: clips
     readonly property int stars: rarity.count
     property string job: "Cook"                    // those of other jobs come to the feast
-    readonly property var friends: ({ Cook: ["mochi", "yuzu", "momo", "anzu"], Seller: ["kurumi", "goma", "momo", "wasabi"], Explorer: ["kurumi", "mochi", "yuzu", "mocha"] })[job].slice(0, stars)
+    readonly property var friends: ({ Cook: ["0104001", "0104002", "0304004", "0304001"], Seller: ["00101", "00301", "0304004", "0304002"], Explorer: ["00101", "0104001", "0104002", "0404001"] })[job].slice(0, stars)
     readonly property var dishes: ["curry-rice", "pancakes", "spaghetti", "sushi", "pot-of-food", "shortcake", "hamburger", "dango", "cooked-rice", "pizza", "shaved-ice", "pie"]
     property real lit: rarity.hidden ? 0 : 1       // the lights of the room
     property bool landed: !rarity.hidden
@@ -56,7 +56,7 @@ StaffPromoteView {
         Item {
             id: friend
             x: hero.x + [-400, 330, -240, 460][index] - 180; y: 470; width: 360; height: 400
-            Person { who: modelData; pose: root.landed ? "glad" : "front"; size: 390; flip: index % 2 }
+            LittleFigure { asset: modelData; act: root.landed ? "WelCome" : "IdleFront"; size: 2.3; x: 180; y: 380 }
             SequentialAnimation on y {
                 running: root.landed; loops: 5
                 PauseAnimation { duration: 70 * index }

@@ -57,7 +57,8 @@ void CharacterRoomViewController::update() {
                                     ? 1
                                     : double(staff.LikeValue - from) / (staff.LikeRequiredValue - from));
     setPlant(View->_plant, staff.LikeLevel, int(levels.size()));
-    mine.start(showFigure());
+    const auto [outfit, standing] = outfitOf(staff);
+    View->_staffStanding->LoadStaff(outfit, standing);
     View->_homeMark->setVisible(Model->IsHomeSet());
     View->_voiceBadge->setVisible(Model->HasVoiceNoPlayed());
     View->_storyBadge->setVisible(Model->HasLikeScenarioNoRead());
@@ -88,11 +89,6 @@ Task<> CharacterRoomViewController::showNextReward() {
     co_await frames(3); // until the road is laid out
     View->_scrollerCellContainer->ReloadScrollerWithIndex(Model->ScrollerIndex);
     updateArrows();
-}
-
-Task<> CharacterRoomViewController::showFigure() {
-    const auto [asset, standing] = Model->GetStanding();
-    co_await View->_staffStanding->LoadStaff(asset, standing, "normal");
 }
 
 void CharacterRoomViewController::updateArrows() {

@@ -18,7 +18,6 @@ public:
     bool IsHomeSet() const;
     bool HasVoiceNoPlayed() const;
     bool HasLikeScenarioNoRead() const;
-    std::pair<std::string, std::string> GetStanding() const; // the host wears the chosen outfit here, too
     const LikeabilityRewardCellData* Bonus() const;          // the totals that were reached, or none
 
     Task<bool> RequestUseLikeabilityItems(std::vector<StaffLikeabilityItemDialogCellData> items);
@@ -78,7 +77,6 @@ private:
     void updateArrows();
     Task<> showNextReward();
     template <class T> T* push(Prefab key, std::function<void()> onClosed = {});
-    Task<> showFigure();
     Task<> give(std::vector<StaffLikeabilityItemDialogCellData> items);
     void selectStaff();
     void selectCostume();

@@ -43,12 +43,6 @@ bool CharacterRoomModel::HasLikeScenarioNoRead() const {
     });
 }
 
-std::pair<std::string, std::string> CharacterRoomModel::GetStanding() const {
-    auto& home = player().Restaurant;
-    if (IsHomeSet()) return {home.AssistantStaffCostumeAsset, home.AssistantStaffDefaultStanding};
-    return {StaffData->StaffAsset, StaffData->StaffDefaultStanding};
-}
-
 const LikeabilityRewardCellData* CharacterRoomModel::Bonus() const {
     const LikeabilityRewardCellData* last = nullptr;
     for (auto& reward : RewardList)

@@ -36,6 +36,7 @@ void CharacterRoomChoice::set(std::vector<CharacterRoomStaffCellData> dataList, 
     _onSetCharacter = std::move(onSetCharacter);
     const bool any = std::ranges::any_of(_dataList, std::logical_not<>(), &CharacterRoomStaffCellData::IsLocked);
     View->_setButton->setInteractable(any);
+    View->setProperty("count", int(_dataList.size()));
     if (!_dataList.empty()) select(currentIndex);
 }
 

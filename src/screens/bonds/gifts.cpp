@@ -109,9 +109,8 @@ void StaffLikeabilityItemDialog::SubscribeEvent() {
 }
 
 void StaffLikeabilityItemDialog::OnStart() {
-    auto& staff = *Model->Staff;
-    View->_staffStanding->LoadStaff(staff.StaffAsset, staff.StaffDefaultStanding,
-                                    Model->ItemList.empty() ? "worry" : "normal");
+    const auto [outfit, standing] = outfitOf(*Model->Staff);
+    View->_staffStanding->LoadStaff(outfit, standing, Model->ItemList.empty() ? "worry" : "normal");
 }
 
 void StaffLikeabilityItemDialog::update() {

@@ -4,10 +4,17 @@
 #include "data/text_manager.h"
 #include "engine/sprite_manager.h"
 #include "player/data_helper.h"
+#include "player/user_manager.h"
 #include "player/word.h"
 #include "ui/sounds.h"
 #include "ui/text.h"
 #include <cmath>
+
+std::pair<std::string, std::string> outfitOf(const StaffCellData& staff) {
+    auto& home = UserManager::Instance().Restaurant;
+    if (home.AssistantStaffId != staff.StaffId) return {staff.StaffAsset, staff.StaffDefaultStanding};
+    return {home.AssistantStaffCostumeAsset, home.AssistantStaffDefaultStanding};
+}
 
 void setPlant(QQuickItem* plant, int level, int levels) {
     constexpr int pictures = 7;
@@ -64,7 +71,7 @@ void CharacterRoomLikeabilityRewardDialog::SetData(const StaffCellData& staff,
     View->_voiceIcon->setVisible(type == LikeabilityRewardType::Voice);
     View->_storyIcon->setVisible(type == LikeabilityRewardType::Story);
     View->_bonus->setVisible(type == LikeabilityRewardType::Parameter);
-    View->_staffStanding->LoadStaff(staff.StaffAsset, "cheer", "smile");
+    View->_staffStanding->LoadStaff(outfitOf(staff).first, "cheer", "smile");
     if (type == LikeabilityRewardType::Item) {
         auto& item = *reward.ItemViewData;
         setText(View->_itemName, Word::ItemName(item.ItemMasterId));
@@ -113,7 +120,7 @@ void StaffLikeabilityLevelUpDialog::SetData(const StaffCellData& staff, int befo
     for (auto& reward : DataHelper::CreateLikeabilityRewardCellDataList(staff))
         if (reward.LikeabilityLevel > beforeLevel && reward.LikeabilityLevel <= afterLevel)
             _rewards.push_back(reward);
-    View->_staffStanding->LoadStaff(staff.StaffAsset, "normal", "smile");
+    View->_staffStanding->LoadStaff(outfitOf(staff).first, "normal", "smile");
     if (auto* place = findBy(DataManager::Master.StaffPositions, &StaffPositionsMaster::staff_id, staff.StaffId)) {
         constexpr double unit = 0.01;
         View->_staffStanding->_image->setPosition(

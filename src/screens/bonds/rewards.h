@@ -9,6 +9,8 @@
 
 // What the levels of a bond bring.
 
+// The host wears the chosen outfit everywhere at home: its asset and standing.
+std::pair<std::string, std::string> outfitOf(const StaffCellData& staff);
 void setPlant(QQuickItem* plant, int level, int levels); // one picture for each seventh of the way
 
 class LikeabilityRewardIcon : public LivingItem {

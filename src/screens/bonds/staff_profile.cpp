@@ -29,8 +29,8 @@ void StaffProfileDialog::show(StaffCell staff, bool equipped) {
     View->_rarityTabGroup->setVisible(!equipped);
     node->SetStaffCellData(*_staff);
     setText(View->_staffProfile, Word::StaffDescription(_staff->StaffId));
-    View->_staffStanding->LoadStaff(_staff->StaffAsset, _staff->StaffDefaultStanding,
-                                    _staff->IsJoined ? "smile" : "normal");
+    const auto [outfit, standing] = outfitOf(*_staff);
+    View->_staffStanding->LoadStaff(outfit, standing, _staff->IsJoined ? "smile" : "normal");
     View->_country->Show("country_" + std::to_string(_staff->StaffCountryType));
 }
 

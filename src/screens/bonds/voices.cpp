@@ -3,6 +3,7 @@
 #include "data/text_manager.h"
 #include "engine/audio.h"
 #include "player/word.h"
+#include "rewards.h"
 #include "ui/text.h"
 
 void VoiceDialogCell::SetData(const VoiceDialogCellData& data, bool isPlaying) {
@@ -30,7 +31,8 @@ void VoiceDialog::SetData(const StaffCellData& staff, std::vector<VoiceDialogCel
     _voices = std::move(voices);
     _onSelectVoice = std::move(onSelectVoice);
     View->_emptyMark->setVisible(_voices.empty());
-    View->_staffStanding->LoadStaff(staff.StaffAsset, staff.StaffDefaultStanding, "normal");
+    const auto [outfit, standing] = outfitOf(staff);
+    View->_staffStanding->LoadStaff(outfit, standing, "normal");
     View->_serif->setVisible(false);
     View->_scroller->ReloadScroller(true);
     _audioLoader.LoadAllAssetAsync(AssetBundleName::SerifVoiceBundleName(staff.StaffAsset));

@@ -31,7 +31,7 @@ ShopView {
         _soldOut: soldOut
         _items: items
         Item {
-            width: 400; height: 700
+            y: 30; width: 400; height: 700
             Plate { look: cell.white ? "card" : "card_on"; anchors.fill: parent }
             Rectangle { x: 14; y: 14; width: 372; height: 330; radius: 18; gradient: Gradient { GradientStop { position: 0; color: cell.white ? "#e2f5fc" : "#fff3cf" } GradientStop { position: 1; color: cell.white ? "#a6d9f2" : "#ffd68a" } } }
             Image { id: itemImage; width: 340; height: 340; sourceSize: Qt.size(512, 512); fillMode: Image.PreserveAspectFit; anchors.horizontalCenter: parent.horizontalCenter; y: 4; opacity: soldOut.visible ? .45 : 1 }
@@ -58,7 +58,7 @@ ShopView {
             _scroller: goods
             _cellSize: 400
             _cellPrefab: Component { Goods {} }
-            Scroller { id: goods; horizontal: true; spacing: 28; padding: 26; anchors { fill: parent; topMargin: 54 } }
+            Scroller { id: goods; horizontal: true; spacing: 28; padding: 26; anchors { fill: parent; topMargin: 24 } }
         }
         Nothing { id: emptyView; anchors.centerIn: parent }
         Item {

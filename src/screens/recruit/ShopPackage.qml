@@ -57,7 +57,7 @@ ShopPackageView {
         Column {
             id: pearlShortage
             width: parent.width; y: 490; spacing: 24
-            PearlChange { id: current; lacks: true; name: Game.text("ui_pearl"); width: parent.width }
+            PearlChange { id: current; only: true; name: Game.text("ui_pearl"); width: parent.width }
             Message { text: Game.text("ui_pearl_shortage"); color: Theme.inkBad; size: Theme.body; width: parent.width }
         }
         PushButton { id: cancelButton; kind: "plain"; text: Game.text("ui_cancel"); width: 400; anchors { left: parent.left; bottom: parent.bottom } }

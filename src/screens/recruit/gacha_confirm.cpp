@@ -28,7 +28,7 @@ void GachaConfirm::SetPrice(int currentFreePearl, int currentPaidPearl, int requ
     setText(View->_currentPaidPearl, std::to_string(price.Paid));
     setAfter(View->_afterFreePearl, shortage ? price.Free : price.FreeAfterUse(), shortage);
     setAfter(View->_afterPaidPearl, shortage ? price.Paid : price.PaidAfterUse(),
-             !shortage && price.IsPaidConsumed());
+             shortage || price.IsPaidConsumed());
     show(requiredPearl, noticeText, shortage);
 }
 

@@ -18,6 +18,8 @@ public:
 
 class ShopPackageView : public BaseView {
     Q_OBJECT
+    PART(UIButton, _purchaseButton)
+    PART(UIButton, _cancelButton)
     PART(QQuickItem, _titleText)
     PART(ScrollerCellContainer, _scroller)
     PART(QQuickItem, _pearlContainer)
@@ -28,8 +30,6 @@ class ShopPackageView : public BaseView {
     PART(QQuickItem, _pearlShortage)
     PART(QQuickItem, _shortageCurrentPearl)
     PART(QQuickItem, _purchasePrice)
-    PART(UIButton, _purchaseButton)
-    PART(UIButton, _cancelButton)
 public:
     using BaseView::BaseView;
 };

@@ -8,7 +8,8 @@ C.StaffEnhancedStatus {
     implicitHeight: 76
     _badge: badge; _tag: tag; _current: current; _enhanced: enhanced; _diff: diff
     Skin { name: "slot" }
-    UITypeIcon { id: badge; x: 14; width: 50; height: 50; anchors.verticalCenter: parent.verticalCenter }
+    UITypeIcon { id: badge; visible: letter; x: 14; width: 50; height: 50; anchors.verticalCenter: parent.verticalCenter }
+    Picture { name: "green-heart"; visible: !badge.letter; x: 10; size: 58; anchors.verticalCenter: parent.verticalCenter }
     Label { id: tag; size: 32; anchors { left: badge.right; leftMargin: 14; verticalCenter: parent.verticalCenter } }
     Row {
         spacing: 18; anchors { right: parent.right; rightMargin: 20 } height: parent.height

@@ -8,7 +8,8 @@ C.CharacterRoomChoiceView {
     id: root
     property string title
     property string setText
-    property int columns: 4
+    property int count: 0
+    readonly property int columns: wardrobe ? Math.max(1, Math.min(3, count)) : 4
     property bool wardrobe: false                  // outfits hang on a rail
     anchors.fill: parent
     _close: close
@@ -37,7 +38,7 @@ C.CharacterRoomChoiceView {
         }
         C.ScrollerGridCellContainer {
             id: grid
-            anchors { fill: parent; leftMargin: 18; rightMargin: -24; topMargin: -14; bottomMargin: 128 }
+            anchors { fill: parent; leftMargin: root.wardrobe ? (parent.width - 310 * root.columns) / 2 : 18; rightMargin: -24; topMargin: -14; bottomMargin: 128 }
             _scroller: rows
             _gridCount: root.columns
             _cellMargin: root.wardrobe ? 0 : 24
