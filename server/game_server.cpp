@@ -126,7 +126,8 @@ Reply GameServer::play(ApiName api, const Asked& asked) {
     _world.bundlesUpdatedAt = numberIn(asked, "X-Asset-Updated-At", bundles);
     auto player = playerFor(api, asked);
     if (!player) return refusal(api == ApiName::MigrationMigrate ? MigrationFailed : UserNotFound);
-    if (!beginsSession(api) && api != ApiName::ResourceMetadata) { // a new login brings all of these up to date
+    // A new login brings all of these up to date; a story that was read before it is told first.
+    if (!beginsSession(api) && api != ApiName::ResourceMetadata && api != ApiName::ScenarioRead) {
         const auto isOld = [](int held, int newest) { return held != 0 && held != newest; }; // 0: it does not say
         if (isOld(_world.tablesUpdatedAt, tables)) return refusal(ServerResourceUpdateRequired);
         if (isOld(_world.bundlesUpdatedAt, bundles)) return refusal(AssetVersionUpdateRequired);

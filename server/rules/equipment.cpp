@@ -95,7 +95,6 @@ RULE(EquipmentReinforce) {
         if (!kind || std::ranges::count(materials, id) > 1 || kind->group_id != row->group_id)
             return ApiErrorCode::EquipmentMaterialNotFound;
         if (material->staff_id) return ApiErrorCode::EquipmentEquippedByStaff;
-        if (material->favorite_mark > 0) return ApiErrorCode::EquipmentFavorite;
         if (kind->is_promoted > 0) return ApiErrorCode::EquipmentUnavailable;
         for (auto& rate : DataManager::Master.EquipmentMaterialRates)
             if (rate.rarity == row->rarity && rate.material_rarity == kind->rarity) {

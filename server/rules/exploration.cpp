@@ -35,7 +35,7 @@ static List<Definition::ExplorationStatus> statuses(Player& player) {
     return all;
 }
 
-static void dissolveClosed(Player& player) { // an event is over: its team comes home
+void dissolveClosed(Player& player) {
     for (auto& team : List<Team>(player.exploration.parties)) {
         auto* point = DataManager::GetExplorablePointsMaster(team.point);
         if (point && isOpen(player, *point)) continue;

@@ -13,6 +13,7 @@ std::optional<int>* decorationPlace(Player& player, DecorationType type); // wha
 // Foods, by item id: store.cpp.
 int soldOf(const Player& player, int itemId); // ever
 void addSold(Player& player, int itemId, int count);
+void clearShelves(Player& player); // takes away what is sold out
 // Fills the shelves with what the player wants on them every morning; returns the cost.
 int stockForMorning(Player& player, List<Definition::Item>& stocked);
 
@@ -20,6 +21,7 @@ List<Definition::LikeabilityReward> giveBondRewards(Player& player, const Likeab
 List<Definition::LoginBonusReward> grantLoginBonuses(Player& player); // login_bonus.cpp
 
 // Teams, areas, franchises and beds, as a sales day begins and ends: exploration.cpp, map.cpp, breakroom.cpp.
+void dissolveClosed(Player& player); // an event is over: its teams come home
 void departExplorations(Player& player, List<Definition::ExplorationStatus>& started);
 void departAreas(Player& player, List<Definition::AreaStatus>& started);
 void returnExplorations(Player& player, Response::RestaurantFinish& report);

@@ -3,6 +3,7 @@
 #include "rules.h"
 
 RULE(HomeGet) {
+    dissolveClosed(player);
     const auto today = calendarDay(player);
     Answer home{.now = now(),
                 .gift_count = int(player.gifts.box.size()),

@@ -37,7 +37,7 @@ static Refusal sellFoods(Player& player, const List<Definition::Food>& foods, in
         count(player, ChallengeType::FoodCategory, sold.count, row->category);
         count(player, ChallengeType::FoodType, sold.count, row->type);
     }
-    std::erase_if(player.shelf.slots, [](auto& slot) { return slot.count == 0; });
+    clearShelves(player);
     return {};
 }
 

@@ -29,18 +29,28 @@ static bool isListed(const Player& player, const FoodsMaster& food) { // in the 
            });
 }
 
+void clearShelves(Player& player) { // the other foods keep their places
+    auto& slots = player.shelf.slots;
+    for (auto& slot : slots)
+        if (slot.count == 0) slot = {};
+    while (!slots.empty() && !slots.back().item_id) slots.pop_back();
+}
+
 // Puts pieces on the food's slot, or takes them away; false when there is neither a slot nor room for them.
 static bool moveOnShelf(Player& player, int itemId, int pieces) {
     auto& slots = player.shelf.slots;
     if (pieces > shelfRoom(player)) return false;
     auto* slot = findBy(slots, &Definition::Item::item_id, itemId);
     if (!slot) {
-        if (pieces <= 0 || int(slots.size()) >= player.shelf.capacity) return pieces == 0;
-        slot = &slots.emplace_back(Definition::Item{.item_id = itemId});
+        if (pieces <= 0) return pieces == 0;
+        slot = findBy(slots, &Definition::Item::item_id, std::optional<int>());
+        if (!slot && int(slots.size()) >= player.shelf.capacity) return false;
+        if (!slot) slot = &slots.emplace_back();
+        slot->item_id = itemId;
     }
     if (slot->count + pieces < 0) return false;
     slot->count += pieces;
-    std::erase_if(slots, [](auto& s) { return s.count == 0; });
+    clearShelves(player);
     return true;
 }
 
@@ -93,9 +103,13 @@ struct Restoring {
 
 static Restoring restore(Player& player) {
     Restoring plan;
-    for (auto& slot : std::exchange(player.shelf.slots, {})) counted(player.items.foods, *slot.item_id) += slot.count;
-    for (auto& wanted : player.shelf.yesterday) {
+    auto& slots = player.shelf.slots;
+    for (auto& slot : std::exchange(slots, {}))
+        if (slot.item_id) counted(player.items.foods, *slot.item_id) += slot.count;
+    for (size_t place = 0; place < player.shelf.yesterday.size(); ++place) {
+        const auto& wanted = player.shelf.yesterday[place];
         const int id = wanted.item_id.value_or(0);
+        if (id == 0) continue;
         auto* food = DataManager::GetFoodsMasterByItemId(id);
         int& stock = counted(player.items.foods, id);
         int missing = std::max(0, wanted.count - stock);
@@ -109,7 +123,11 @@ static Restoring restore(Player& player) {
             if (pieces > 0) plan.bought.push_back({.item_id = id, .count = pieces});
         }
         if (missing > 0) plan.incomplete.push_back({.item_id = id, .count = missing});
-        if (const int pieces = wanted.count - missing; moveOnShelf(player, id, pieces)) stock -= pieces;
+        if (const int pieces = wanted.count - missing; pieces > 0 && moveOnShelf(player, id, pieces)) {
+            stock -= pieces;
+            slots.resize(std::max(slots.size(), place + 1));
+            std::swap(*findBy(slots, &Definition::Item::item_id, id), slots[place]);
+        }
     }
     return plan;
 }

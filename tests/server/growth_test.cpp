@@ -92,8 +92,7 @@ TEST(Growth, ReinforcingUsesUpItsMaterialsAndNothingElse) {
     EXPECT_EQ(server.refusal<ApiName::EquipmentReinforce>(reinforce(better)),
               ApiErrorCode::EquipmentMaterialNotFound);
     server.send<ApiName::EquipmentLike>({.equipment_id = material});
-    EXPECT_EQ(server.refusal<ApiName::EquipmentReinforce>(reinforce(material)), ApiErrorCode::EquipmentFavorite);
-    server.send<ApiName::EquipmentUnlike>({.equipment_id = material});
+    EXPECT_EQ(server.refusal<ApiName::EquipmentSell>({.equipment_id = material}), ApiErrorCode::EquipmentFavorite);
     const auto done = server.send<ApiName::EquipmentReinforce>(reinforce(material));
     EXPECT_TRUE(done.succeeded);
     ASSERT_EQ(done.equipments.size(), 1u);

@@ -48,6 +48,10 @@ TEST(Rules, BringNewContentWithTheNextLogin) {
     EXPECT_EQ(decks().status, 200); // nobody is disturbed until somebody logs in
     server.send<ApiName::AccountLogin>({.open_id = account.open_id, .password = account.password});
     EXPECT_NE(decks().body.find("2007"), std::string::npos);
+    const std::string story = R"({"scenario_id":9})";
+    const auto read = server.ask("POST", "/scenario/read", story,
+                                 "X-Datatable-Updated-At: 1000\r\n" + Server::signature("/scenario/read", story));
+    EXPECT_EQ(read.status, 200);
     EXPECT_EQ(server.send<ApiName::ResourceMetadata>().updated_at, 3000);
 }
 
@@ -131,9 +135,12 @@ TEST(Rules, KeepTheShelvesWithinTheirRoom) {
     EXPECT_EQ(unlocked.items->coin, 640);
     EXPECT_EQ(server.refusal<ApiName::ShelfUnlock>({.condition_id = 52}), ApiErrorCode::ItemNotEnough);
 
-    // Yesterday's shelves come back; what is missing is bought.
+    // Yesterday's shelves come back; what is missing is bought. Until then the place of what is sold out stays free.
     const auto day = server.send<ApiName::RestaurantStart>({.deck_id = 1});
-    server.send<ApiName::RestaurantFinish>({.token = day.token, .sold_foods = {{.item_id = 101, .count = 50}}});
+    const auto night =
+        server.send<ApiName::RestaurantFinish>({.token = day.token, .sold_foods = {{.item_id = 101, .count = 50}}});
+    EXPECT_EQ(night.shelves.at(0).item_id, std::nullopt);
+    EXPECT_EQ(night.shelves.at(1).item_id, 102);
     const auto plan = server.send<ApiName::ShelfConfirm>();
     EXPECT_EQ(plan.expected_total_cost, 200);
     EXPECT_EQ(plan.prev_shelves.size(), 2u);
