@@ -30,9 +30,13 @@ static bool readFrom(const std::string& path, JsonOut record) {
 }
 
 // A damaged file is never lost: somebody may still read the player's account out of it.
+static std::string aside(const std::string& path, int n) {
+    return path + ".damaged" + (n > 1 ? std::to_string(n) : "");
+}
 static void keepAside(const std::string& path) {
-    std::string other = path + ".damaged";
-    for (int n = 2; files::exists(other); ++n) other = path + ".damaged" + std::to_string(n);
+    int n = 1;
+    while (files::exists(aside(path, n))) ++n;
+    const std::string other = aside(path, n);
     logError(path, " is damaged; it is kept as ", other);
     std::rename(path.c_str(), other.c_str());
 }
@@ -59,10 +63,14 @@ bool LoadInto(JsonOut record, const std::string& fileName, const std::string& fo
 }
 
 bool Exist(const std::string& fileName) { return there(pathOf(fileName, "")); }
+bool Waits(const std::string& fileName) { return waiting().contains(pathOf(fileName, "")); }
+bool WasDamaged(const std::string& fileName) { return files::exists(aside(pathOf(fileName, ""), 1)); }
 void Delete(const std::string& fileName) {
-    waiting().erase(pathOf(fileName, ""));
-    files::remove(pathOf(fileName, ""));
-    files::remove(pathOf(fileName, "") + ".tmp"); // or the deleted record would come back
+    const std::string path = pathOf(fileName, "");
+    waiting().erase(path);
+    files::remove(path);
+    files::remove(path + ".tmp"); // or the deleted record would come back
+    for (int n = 1; files::exists(aside(path, n)); ++n) files::remove(aside(path, n));
 }
 
 std::string ToCompressedBase64(JsonIn record) { return crypto::base64(gzip(pack(record))); }

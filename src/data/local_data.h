@@ -5,8 +5,8 @@
 
 // Names of the files that the game keeps for its player.
 namespace LocalSavePath {
-inline const std::string AccountSave = "ac.mb", AccountCopy = "ac2.mb", UserSave = "us.mb", Master = "ms.kvs", AssetBundle = "ab.kvs",
-                         FolderMaster = "master", LikeabilitySave = "likeability.mb";
+inline const std::string AccountSave = "ac.mb", AccountCopy = "ac2.mb", UserSave = "us.mb", Master = "ms.kvs",
+                         AssetBundle = "ab.kvs", FolderMaster = "master", LikeabilitySave = "likeability.mb";
 inline std::string Md5Hash(std::string_view bytes) { return crypto::md5(bytes); }
 inline std::string DataTableName(const std::string& table) { return crypto::md5(table) + ".kvt"; }
 inline std::string PersistentSavePath(const std::string& folder = {}) {
@@ -28,6 +28,8 @@ template <class T> T Load(const std::string& fileName, const std::string& folder
 }
 
 bool Exist(const std::string& fileName);
+bool Waits(const std::string& fileName);      // could not be written yet
+bool WasDamaged(const std::string& fileName); // and was kept aside
 void Delete(const std::string& fileName);
 
 // A record as text, to hand it from one device to another. Nothing in it is secret.

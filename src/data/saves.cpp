@@ -11,16 +11,24 @@
 bool AccountSave::InitUserAccount(const std::string& userId, const std::string& password) {
     Id = userId;
     Password = password;
-    const bool saved = LocalData::Save(*this, LocalSavePath::AccountSave, true);
-    return LocalData::Save(*this, LocalSavePath::AccountCopy, true) && saved;
+    LocalData::Save(*this, LocalSavePath::AccountSave, true);
+    LocalData::Save(*this, LocalSavePath::AccountCopy, true);
+    return IsKept();
 }
+bool AccountSave::IsKept() const { return !LocalData::Waits(LocalSavePath::AccountSave); }
 
 AccountSave AccountSave::Load() {
-    auto account = LocalData::Load<AccountSave>(LocalSavePath::AccountSave);
-    if (!account.Id.empty()) return account;
-    account = LocalData::Load<AccountSave>(LocalSavePath::AccountCopy);
-    if (!account.Id.empty()) LocalData::Save(account, LocalSavePath::AccountSave, true);
-    return account;
+    const auto account = LocalData::Load<AccountSave>(LocalSavePath::AccountSave);
+    const auto copy = LocalData::Load<AccountSave>(LocalSavePath::AccountCopy);
+    if (account == copy) return account;
+    const bool whole = !account.Id.empty();
+    LocalData::Save(whole ? account : copy, whole ? LocalSavePath::AccountCopy : LocalSavePath::AccountSave, true);
+    return whole ? account : copy;
+}
+
+bool AccountSave::IsLost() const {
+    return Id.empty() &&
+           (LocalData::WasDamaged(LocalSavePath::AccountSave) || LocalData::WasDamaged(LocalSavePath::AccountCopy));
 }
 
 bool LikeabilitySave::IsPlayedSerif(int serifId) const { return contains(PlayedSerifs, serifId); }

@@ -8,7 +8,9 @@
 struct AccountSave { // ac.mb
     RECORD_MEMBERS(AccountSave, (std::string, Id), (std::string, Password))
     static AccountSave Load(); // from the copy when the file is damaged: nothing else can bring an account back
-    bool InitUserAccount(const std::string& userId, const std::string& password); // writes it at once
+    bool InitUserAccount(const std::string& userId, const std::string& password); // writes it at once; see IsKept
+    bool IsKept() const; // false: no room so far; every save of any file tries again, but the player must know
+    bool IsLost() const; // there was one, but neither file can be read
 };
 
 struct LikeabilitySave { // likeability.mb: lines of the assistant that were heard

@@ -4,6 +4,7 @@
 #include "api/send.h"
 #include "base/outside.h"
 #include "data/data_manager.h"
+#include "data/text_manager.h"
 #include "master_update.h"
 #include "user_manager.h"
 
@@ -37,6 +38,7 @@ Task<LoginStatus> LoginRoutine(std::function<Task<>()> sweep) {
             if (const auto outcome = check(account); !outcome) co_return failure(outcome);
             player.Account.InitUserAccount(account->open_id, account->password);
             player.User.Save();
+            if (!player.Account.IsKept()) outside.systemMessage(TextManager::Get("def_account_not_saved"), {});
         }
         const auto login = co_await send<ApiName::AccountLogin>(
             {.open_id = player.Account.Id,

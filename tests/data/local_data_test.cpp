@@ -50,6 +50,11 @@ TEST_F(LocalFiles, ADamagedFileCostsNobodyTheAccount) {
     damage(3);
     EXPECT_EQ(AccountSave::Load(), mocha);
     EXPECT_EQ(LocalData::Load<AccountSave>("ac.mb"), mocha); // whole again
+    files::remove(folder.path + "/ac2.mb");
+    EXPECT_FALSE(AccountSave::Load().IsLost());
+    EXPECT_EQ(LocalData::Load<AccountSave>("ac2.mb"), mocha); // the copy, too
+    for (const std::string file : {"ac.mb", "ac2.mb"}) files::write(folder.path + "/" + file, "nothing", false);
+    EXPECT_TRUE(AccountSave::Load().IsLost()); // the player is asked before a new one begins
 }
 
 TEST_F(LocalFiles, ASaveThatWasCutBeforeItsLastStepIsFound) {
@@ -65,9 +70,11 @@ TEST_F(LocalFiles, AFailedSaveSaysSoAndIsMadeUpForByTheNext) {
     outside.dataFolder = folder.path + "/room";
     ASSERT_TRUE(files::write(outside.dataFolder, "", false)); // a file where the folder belongs
     EXPECT_FALSE(LocalData::Save(mocha, "ac.mb", true));
+    EXPECT_FALSE(mocha.IsKept());
     EXPECT_EQ(LocalData::Load<AccountSave>("ac.mb"), mocha);
     files::remove(outside.dataFolder);
     ASSERT_TRUE(UserSave{}.Save());
+    EXPECT_TRUE(mocha.IsKept());
     EXPECT_EQ(LocalData::Load<AccountSave>("ac.mb"), mocha);
 }
 

@@ -28,6 +28,14 @@ void TitleModel::RequestLogin() {
     if (!_isLoading) mine.start(login());
 }
 
+// A restaurant that cannot be read is not given up without a word.
+static Task<bool> beginAnew() {
+    auto* question = GlobalCanvas::MainStack()->Push<AsyncConfirmDialog>(Prefab::AsyncConfirmDialog);
+    question->SetMessage(TextManager::Get("def_account_lost"), TextManager::Get("def_account_lost_ok"),
+                         TextManager::Get("def_account_lost_cancel"));
+    co_return co_await question->WaitAsync() == UIDialogResult::Ok;
+}
+
 Task<> TitleModel::login() {
     struct Loading { // also after a failure: the title must take the next tap
         bool& flag;
@@ -37,6 +45,7 @@ Task<> TitleModel::login() {
     LoginStatus status;
     {
         Loading loading(_isLoading);
+        if (UserManager::Instance().Account.IsLost() && !co_await beginAnew()) co_return;
         status = co_await LoginRoutine(unloadUnusedAssets);
     }
     RefreshView();
