@@ -40,7 +40,7 @@ Task<HttpAnswer> sendOnce(HttpRequest request, CancelToken cancel) {
     co_return answer;
 }
 
-RequestOutcome read(const HttpAnswer& answer, JsonOut response) {
+RequestOutcome read(const HttpAnswer& answer, JsonOut response, bool says) {
     if (answer.kind != HttpAnswer::Answered) return {RequestResult::NetworkError};
     if (answer.status == 503) return {RequestResult::Maintenance};
     if (answer.status >= 400) {
@@ -48,7 +48,7 @@ RequestOutcome read(const HttpAnswer& answer, JsonOut response) {
         fromJson(answer.body, error); // whatever it says: the request was refused
         return {RequestResult::ServerError, ApiErrorCode(error.code)};
     }
-    if (!answer.body.empty() && !fromJson(answer.body, response))
+    if (answer.body.empty() ? says : !fromJson(answer.body, response))
         return {RequestResult::ServerError, ApiErrorCode::ResponseSchemaValidationFailed};
     ApplicationStatus::UpdateRemoteStatus(answer);
     return {};
@@ -84,12 +84,12 @@ void ShowErrorDialog(const RequestOutcome& outcome) {
     if (outcome.Result == RequestResult::ServerError) showMessage(outcome);
 }
 
-Task<RequestOutcome> exchange(ApiName name, std::string content, JsonOut response, SendOptions options) {
+Task<RequestOutcome> exchange(ApiName name, std::string content, JsonOut response, bool says, SendOptions options) {
     const auto& api = apiInfo(name);
     Held connecting = options.Connecting ? outside.connecting() : nullptr;
     const auto answer = co_await sendOnce(makeRequest(api, std::move(content), options.Timeout), options.Cancel);
     connecting.reset(); // a message wants to be touched
-    const auto outcome = read(answer, response);
+    const auto outcome = read(answer, response, says);
     if (outcome) co_return outcome;
     if (answer.kind == HttpAnswer::NoAnswer) logWarning(api.path, ": no answer");
     else

@@ -36,15 +36,16 @@ template <class Response> struct Answer : RequestOutcome {
 // The standard message of a server error, for a caller that has prevented it and met a code it does not know.
 void ShowErrorDialog(const RequestOutcome& outcome);
 
-// `content` is the body of a POST, the query of a GET.
-Task<RequestOutcome> exchange(ApiName api, std::string content, JsonOut response, SendOptions options);
+// `content` is the body of a POST, the query of a GET. `says`: an answer without a body is none.
+Task<RequestOutcome> exchange(ApiName api, std::string content, JsonOut response, bool says, SendOptions options);
 
 template <ApiName api> Task<Answer<ResponseOf<api>>> send(RequestOf<api> request = {}, SendOptions options = {}) {
     const bool posts = apiInfo(api).method == ApiMethod::Post;
     const Nulls nulls = api == ApiName::RestaurantFinish ? Nulls::LeftOut : Nulls::Written; // as servers expect it
     Answer<ResponseOf<api>> answer;
-    static_cast<RequestOutcome&>(answer) = co_await exchange(api, posts ? toJson(request, nulls) : queryOf(request),
-                                                             answer.response, std::move(options));
+    static_cast<RequestOutcome&>(answer) =
+        co_await exchange(api, posts ? toJson(request, nulls) : queryOf(request), answer.response,
+                          !ResponseOf<api>::fields().empty(), std::move(options));
     if (!answer) answer.response = {}; // what was read before the fault
     co_return answer;
 }

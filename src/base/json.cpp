@@ -16,6 +16,7 @@ template <class T> T need(simdjson_result<T> result) {
 
 struct Reader : Visitor {
     ondemand::value now;
+    Strings strings = Strings::Only;
     bool root = true;                    // the parser cannot ask the whole document whether it is null
     std::optional<std::string_view> key; // while a dictionary's key is read
 
@@ -48,7 +49,8 @@ struct Reader : Visitor {
     }
     void text(std::string& s) override {
         if (key) s = *key;
-        else if (isNull()) s.clear();
+        else if (isNull() || (strings == Strings::OrNothing && need(now.type()) != ondemand::json_type::string))
+            s.clear();
         else s = need(now.get_string());
     }
     bool filled(bool, bool) override { return !isNull(); }
@@ -165,7 +167,7 @@ std::string toJson(JsonIn value, Nulls nulls) {
     return std::move(writer.out);
 }
 
-bool fromJson(std::string_view json, JsonOut value) {
+bool fromJson(std::string_view json, JsonOut value, Strings strings) {
     thread_local ondemand::parser parser;
     const padded_string padded(json);
     try {
@@ -175,6 +177,7 @@ bool fromJson(std::string_view json, JsonOut value) {
         if (type != ondemand::json_type::object && type != ondemand::json_type::array) return false;
         Reader reader;
         reader.now = need(document.get_value());
+        reader.strings = strings;
         value.visit(reader, value.data);
         return document.current_location().error() == OUT_OF_BOUNDS; // nothing follows
     } catch (const std::exception&) { // of this reader, of the parser, or a number too large

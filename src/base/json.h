@@ -19,4 +19,6 @@ struct JsonOut { // any to read into
 
 enum class Nulls { Written, LeftOut };
 std::string toJson(JsonIn value, Nulls nulls = Nulls::Written);
-bool fromJson(std::string_view json, JsonOut value); // false: the text is no JSON of this form
+// False: the text is no JSON of this form. `OrNothing`: what stands where a text belongs reads as an empty one.
+enum class Strings { Only, OrNothing };
+bool fromJson(std::string_view json, JsonOut value, Strings strings = Strings::Only);

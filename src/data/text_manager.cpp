@@ -76,7 +76,7 @@ std::optional<Texts> TextManager::Read(const std::vector<std::string>& jsons) {
     Texts all;
     for (auto& json : jsons) {
         TextFile file;
-        if (!fromJson(json, file)) {
+        if (!fromJson(json, file, Strings::OrNothing)) {
             logError("a file of texts is damaged");
             return {};
         }

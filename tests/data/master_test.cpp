@@ -91,11 +91,13 @@ TEST_F(Master, TextsFallBackToTheBuiltInOnesAndTakeValuesAsTheyAre) {
     EXPECT_EQ(TextManager::Get("nothing"), "");
     ASSERT_TRUE(DataManager::Apply({}, 5)); // an archive without texts
     EXPECT_EQ(TextManager::Get("ui_ok"), "はい");
-    ASSERT_TRUE(DataManager::Apply({.japanese = {R"({"data":{"ui_ok":"OK","hello":"${name}、${name}"}})",
+    ASSERT_TRUE(DataManager::Apply({.japanese = {R"({"data":{"ui_ok":"OK","number":5,"hello":"${name}、${name}"}})",
                                                  R"({"data":{"ui_ok":"second"}})", R"({"data":[]})"}},
                                    6));
     EXPECT_FALSE(DataManager::Apply({.japanese = {R"({"data":{"ui_ok":"new"}})", "{"}}, 7));
     EXPECT_EQ(TextManager::Get("ui_ok"), "OK");
+    EXPECT_TRUE(TextManager::HasKey("number"));
+    EXPECT_EQ(TextManager::Get("number"), "");
     EXPECT_EQ(TextManager::Get("def_api_error"), "通信に\n失敗しました。");
     EXPECT_EQ(TextManager::ReplaceWithKey("hello", "name", std::string("$1${name}")), "$1${name}、$1${name}");
 }
