@@ -5,8 +5,6 @@
 #include "item_views.h"
 #include "player/word.h"
 
-static const EquipmentCellData none;
-
 static EquipmentCell cellOf(const Definition::Equipment& piece, const EquipmentsMaster& row, int maxPlusValue) {
     const int skillId = piece.skill_id.value_or(0);
     const TextData skill = Word::SkillText(skillId);
@@ -76,12 +74,12 @@ std::vector<EquipmentCell> EquipmentInventory::GetCanSellList() const {
     return those(_equipments, [](auto& cell) { return cell.CanSell(); });
 }
 
-const EquipmentCellData& EquipmentInventory::GetStaffEquipmentCellData(int staffId) const {
+EquipmentCellData EquipmentInventory::GetStaffEquipmentCellData(int staffId) const {
     auto worn = _worn.find(staffId);
-    return worn != _worn.end() ? *worn->second : none;
+    return worn != _worn.end() ? *worn->second : EquipmentCellData{};
 }
 
-const EquipmentCellData& EquipmentInventory::GetEquipmentCellData(int equipmentId) const {
+EquipmentCellData EquipmentInventory::GetEquipmentCellData(int equipmentId) const {
     auto cell = find(_equipments, equipmentId);
-    return cell ? *cell : none;
+    return cell ? *cell : EquipmentCellData{};
 }

@@ -26,8 +26,8 @@ public:
     std::vector<EquipmentCell> GetCanUseForEnhanceList() const;
     std::vector<EquipmentCell> GetCanSellList() const;
     // Empty when the staff member wears none, or the piece is not owned.
-    const EquipmentCellData& GetStaffEquipmentCellData(int staffId) const;
-    const EquipmentCellData& GetEquipmentCellData(int equipmentId) const;
+    EquipmentCellData GetStaffEquipmentCellData(int staffId) const;
+    EquipmentCellData GetEquipmentCellData(int equipmentId) const;
 
 private:
     std::vector<EquipmentCell> _equipments;

@@ -7,17 +7,15 @@
 #include "player/holdings/given.h"
 #include "player/user_manager.h"
 
-const StaffData StaffRoom::EmptyStaff{};
-
 void StaffRoom::AddNewStaff(const StaffData& staff) {
     if (!find(staff.StaffId)) _staffs.push_back(staff);
 }
 
 StaffData* StaffRoom::find(int staffId) { return findBy(_staffs, &StaffData::StaffId, staffId); }
 
-const StaffData& StaffRoom::GetStaff(int staffId) const {
+StaffData StaffRoom::GetStaff(int staffId) const {
     auto* staff = findBy(_staffs, &StaffData::StaffId, staffId);
-    return staff ? *staff : EmptyStaff;
+    return staff ? *staff : StaffData{};
 }
 bool StaffRoom::IsExist(int staffId) const { return staffId != 0 && findBy(_staffs, &StaffData::StaffId, staffId); }
 bool StaffRoom::IsJoined(int staffId) const { return staffId != 0 && GetStaff(staffId).IsJoined(); }
@@ -101,7 +99,7 @@ std::vector<StaffCell> StaffRoom::GetStaffCellDataList(const std::vector<int>& s
 
 void StaffRoom::UpdateEquipment(int equipmentId, StaffCellData& record) const {
     if (equipmentId <= 0) return record.SetEmptyEquipment();
-    auto& worn = UserManager::Instance().EquipmentInventory.GetStaffEquipmentCellData(record.StaffId);
+    const auto worn = UserManager::Instance().EquipmentInventory.GetStaffEquipmentCellData(record.StaffId);
     record.SetEquipment(worn, SkillHelper::CreateSkillUnit(worn.SkillId, 0));
 }
 

@@ -38,13 +38,11 @@ using StaffCell = std::shared_ptr<StaffCellData>; // one record per staff member
 
 class StaffRoom {
 public:
-    static const StaffData EmptyStaff;
-
     // The roster.
     const std::vector<StaffData>& StaffList() const { return _staffs; }
     void Clear() { _staffs.clear(); }
     void AddNewStaff(const StaffData& staff); // the first of an id stays
-    const StaffData& GetStaff(int staffId) const;
+    StaffData GetStaff(int staffId) const;
     bool IsExist(int staffId) const;
     bool IsJoined(int staffId) const;
 

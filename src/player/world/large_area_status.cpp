@@ -5,9 +5,6 @@
 #include "player/holdings/given.h"
 #include "player/user_manager.h"
 
-const SmallAreaProgress LargeAreaStatus::EmptyAreaProgress{};
-const FranchiseData LargeAreaStatus::EmptyFranchiseData{};
-
 static SmallAreaProgress progressOf(const Definition::AreaStatus& status) {
     return {status.id, status.explorer ? status.explorer->id.value_or(0) : 0, status.finished_day, status.started};
 }
@@ -25,14 +22,14 @@ template <class List> static std::vector<int> staffsOf(const List& posts) {
 
 bool LargeAreaStatus::IsAreaUnlocked(int areaId) const { return contains(_unlockedAreaIds, areaId); }
 
-const SmallAreaProgress& LargeAreaStatus::GetSmallAreaProgress(int areaId) const {
+SmallAreaProgress LargeAreaStatus::GetSmallAreaProgress(int areaId) const {
     auto* progress = findBy(_progressList, &SmallAreaProgress::AreaId, areaId);
-    return progress ? *progress : EmptyAreaProgress;
+    return progress ? *progress : SmallAreaProgress{};
 }
 
-const FranchiseData& LargeAreaStatus::GetFranchiseData(int restaurantId) const {
+FranchiseData LargeAreaStatus::GetFranchiseData(int restaurantId) const {
     auto* franchise = findBy(_franchiseDataList, &FranchiseData::RestaurantId, restaurantId);
-    return franchise ? *franchise : EmptyFranchiseData;
+    return franchise ? *franchise : FranchiseData{};
 }
 
 Task<bool> LargeAreaStatus::loadStatus() {

@@ -25,9 +25,6 @@ struct FranchiseData {
 
 class LargeAreaStatus { // the world map: small areas and franchise restaurants
 public:
-    static const SmallAreaProgress EmptyAreaProgress;
-    static const FranchiseData EmptyFranchiseData;
-
     bool IsAreaFunctionUnlocked = false;
     bool IsFranchiseFunctionUnlocked = false;
 
@@ -35,8 +32,8 @@ public:
     const std::vector<int>& AreaExploreStaffs() const { return _areaExploreStaffs; }
     const std::vector<int>& FranchiseStaffs() const { return _franchiseStaffs; }
     bool IsAreaUnlocked(int areaId) const;
-    const SmallAreaProgress& GetSmallAreaProgress(int areaId) const;
-    const FranchiseData& GetFranchiseData(int restaurantId) const;
+    SmallAreaProgress GetSmallAreaProgress(int areaId) const;
+    FranchiseData GetFranchiseData(int restaurantId) const;
 
     // Asked of the server once after each home load.
     Call<bool> RequestLoadStatus(bool forceUpdate);
