@@ -4,8 +4,17 @@
 #include "engine/audio_source.h"
 #include <QCommandLineParser>
 #include <QGuiApplication>
+#include <QScreen>
+#include <QShortcut>
 #include <QStandardPaths>
 #include <QUrl>
+
+// The whole interface must show, on small screens, too.
+static QSize windowSize() {
+    const QSize usual(1600, 900);
+    const QSize room = QGuiApplication::primaryScreen()->availableSize() - QSize(0, 40); // for the bar with its title
+    return usual.boundedTo(usual.scaled(room, Qt::KeepAspectRatio));
+}
 
 int main(int argc, char** argv) {
     prepareQt();
@@ -53,7 +62,10 @@ int main(int argc, char** argv) {
                    .templates = TARVIK_SOURCE "/src",
                    .server = address,
                    .language = options.value(language).toStdString(),
+                   .window = windowSize(),
                    .debug = options.isSet(debug)});
+        new QShortcut(Qt::Key_F11, &game.window,
+                      [&] { game.window.setWindowStates(game.window.windowStates() ^ Qt::WindowFullScreen); });
         game.open(Prefab::Title);
         game.run();
         return app.exec();

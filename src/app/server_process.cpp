@@ -1,30 +1,52 @@
 #include "server_process.h"
+#include "base/log.h"
 
-std::string ServerProcess::start(const Options& o) {
+ServerProcess::ServerProcess() {
+    _process.setProcessChannelMode(QProcess::ForwardedErrorChannel);
+    QObject::connect(&_process, &QProcess::finished, &_process, [this] {
+        if (_port > 0) revive();
+    });
+}
+
+std::string ServerProcess::start(const Options& options) {
+    _options = options;
+    return launch(0);
+}
+
+std::string ServerProcess::launch(int port) {
     QStringList arguments{"--port",
-                          "0",
+                          QString::number(port),
                           "--with-parent",
                           "--content",
-                          QString::fromStdString(o.content),
+                          QString::fromStdString(_options.content),
                           "--data",
-                          QString::fromStdString(o.data)};
-    if (o.fresh) arguments << "--fresh";
-    if (o.test) arguments << "--test";
-    if (o.tutorial) arguments << "--tutorial";
-    if (o.loginBonuses) arguments << "--login-bonuses";
-    _process.setProcessChannelMode(QProcess::ForwardedErrorChannel);
-    _process.start(QString::fromStdString(o.program), arguments);
+                          QString::fromStdString(_options.data)};
+    if (_options.fresh) arguments << "--fresh";
+    if (_options.test) arguments << "--test";
+    if (_options.tutorial) arguments << "--tutorial";
+    if (_options.loginBonuses) arguments << "--login-bonuses";
+    _port = 0;
+    _lives.start();
+    _process.start(QString::fromStdString(_options.program), arguments);
     if (!_process.waitForStarted())
-        return "The game server " + o.program + " cannot be started. Build it first with ./play.";
+        return "The game server " + _options.program + " cannot be started. Build it first with ./play.";
     QByteArray line;
     while (!line.contains('\n') && _process.waitForReadyRead(15000)) line += _process.readLine();
-    const int port = line.trimmed().split(' ').last().split(':').last().toInt();
-    if (port == 0) return "The game server did not start; its reason stands above.";
-    _address = "http://127.0.0.1:" + std::to_string(port);
+    _port = line.trimmed().split(' ').last().split(':').last().toInt();
+    if (_port == 0) return "The game server did not start; its reason stands above.";
     return {};
 }
 
+void ServerProcess::revive() {
+    const int port = std::exchange(_port, 0);
+    logError("the game server has ended");
+    if (_lives.elapsed() < 3000) return; // it would do so again
+    _options.fresh = false;              // its players are there still
+    if (const auto problem = launch(port); !problem.empty()) logError(problem);
+}
+
 void ServerProcess::stop() {
+    _port = 0;
     if (_process.state() == QProcess::NotRunning) return;
     _process.terminate();
     if (!_process.waitForFinished(3000)) _process.kill();

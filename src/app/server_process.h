@@ -1,8 +1,9 @@
 #pragma once
+#include <QElapsedTimer>
 #include <QProcess>
 #include <string>
 
-// The local game server, a process of its own that ends with this one.
+// The local game server, a process of its own that ends with this one. One that dies is started again at its address.
 class ServerProcess {
 public:
     struct Options {
@@ -10,13 +11,19 @@ public:
         bool fresh = false, test = false;
         bool tutorial = false, loginBonuses = false; // as the server's --help tells
     };
+    ServerProcess();
     // Empty when it runs; else one sentence that says why not.
     std::string start(const Options& options);
-    std::string address() const { return _address; }
+    std::string address() const { return "http://127.0.0.1:" + std::to_string(_port); }
+    qint64 id() const { return _process.processId(); }
     void stop();
     ~ServerProcess() { stop(); }
 
 private:
+    std::string launch(int port); // 0: a free one
+    void revive();
+    Options _options;
     QProcess _process;
-    std::string _address;
+    QElapsedTimer _lives;
+    int _port = 0;
 };
