@@ -57,7 +57,7 @@ def interface(folder):
     for name in scenery.HALL:
         yield job(f"bg/{name}", [folder / f"bg/{name}.png"], scenery.draw_hall, name)
     pieces = [f"season_{i}_{side}" for i in range(1, 7) for side in ("left", "right")]
-    pieces += "rain", "panes_evening", "fence", "puff"
+    pieces += "rain", "rain_home", "panes_evening", "fence", "puff"
     yield job("bg/pieces", [folder / f"bg/{name}.png" for name in pieces], scenery.draw_pieces)
     for m in MEMBERS:
         files = [folder / f"cast/{m['id']}{kind}.png" for kind in ("", "-face")]

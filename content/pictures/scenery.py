@@ -67,6 +67,6 @@ def draw_pieces(inputs, outputs):
             with p.group(mirror):
                 restaurant.season_piece(p, season)
             pictures.append(p)
-    pictures += [place(restaurant.rain), place(restaurant.evening_panes)]
+    pictures += [place(restaurant.rain), place(restaurant.rain_home), place(restaurant.evening_panes)]
     pictures += [place(restaurant.fence, width=380, height=250), place(restaurant.puff, width=96, height=96)]
     render(zip(pictures, outputs))

@@ -244,6 +244,20 @@ def rain(p):
         p.ellipse(x - q * 0.25, y - q * 0.05, q * 0.4, q * 0.05, "#ffffff", fill_opacity=0.8)
 
 
+def rain_home(p):
+    """Lies over the room at home on rainy days: a grey street behind wet panes."""
+    r = Random(7)
+    for x in (150, 1440):
+        pane = f"M{x + 16} 494V275Q{x + 16} 126 {x + 165} 126Q{x + 314} 126 {x + 314} 275V494z"
+        with p.group(clip_path=p.clip(pane)):
+            p.rect(x, 110, 330, 400, 0, p.linear((0, "#50688f", 0.72), (1, "#8499b4", 0.5)))
+            for _ in range(110):
+                a, b, q = x + 10 + r.random() * 310, 120 + r.random() * 360, 9 + r.random() * 18
+                p.line(f"M{a:.0f} {b:.0f}l{-q * 0.3:.1f} {q:.1f}", "#e9f6ff", 2.6, stroke_opacity=0.8)
+        p.rect(x + 158, 120, 14, 378, 3, p.linear(light("#c98549", 0.4), "#c98549", x2=1, y2=0))
+        p.rect(x + 12, 294, 306, 13, 3, light("#c98549", 0.25))
+
+
 def pot(p, x, y, size, colour="#e08a5c"):
     """A flower pot; (x, y) is the middle of its foot."""
     a, b, h = size * 0.5, size * 0.36, size * 0.72

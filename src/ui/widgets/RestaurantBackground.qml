@@ -10,7 +10,7 @@ C.RestaurantBackground {
     readonly property real zoom: Math.max(width / 1920, height / 1080)
     component Whole: Image { anchors.fill: parent; fillMode: Image.PreserveAspectCrop }
     Whole { source: Theme.background(root.room + "_" + root.season) }
-    Whole { visible: root.rain && root.room === "hall"; source: Theme.background("rain") }
+    Whole { visible: root.rain; source: Theme.background(root.room === "hall" ? "rain" : "rain_home") }
     Repeater {
         model: root.room === "hall" ? ["left", "right"] : []
         Image {
