@@ -6,10 +6,9 @@
 
 inline QString qt(const std::string& text) { return QString::fromStdString(text); }
 
-// Whatever shows words has a property of this name: labels, buttons, titles.
-inline void setText(QQuickItem* item, const std::string& text) {
-    if (item) item->setProperty("text", qt(text));
-}
+// Whatever shows words has a property `text`: labels, buttons, titles. Labels show the colours of Word::TextColor;
+// all else is taken as it stands, whatever a player has called himself.
+void setText(QQuickItem* item, const std::string& text);
 inline std::string textOf(const QQuickItem* item) { return item->property("text").toString().toStdString(); }
 
 // Shortens what is longer than so many letters, never to half of one.

@@ -155,3 +155,19 @@ TEST(Text, IsShortenedByLetters) {
     EXPECT_EQ(TextEllipsis("もりのやど", 4, "…"), "もりのや…");
     EXPECT_EQ(TextEllipsis("もりのやど", 5, "…"), "もりのやど");
 }
+
+TEST_F(Ui, WordsAreTakenAsTheyStandExceptForTheirColour) {
+    const struct {
+        const char *text, *shown;
+    } cases[] = {{"<b>Mio</b> & <img src='x'>", "<b>Mio</b> & <img src='x'>"},
+                 {"6 <color=#E2483D>(Sat)</color>\n<b>", "6 <font color=\"#E2483D\">(Sat)</font><br>&lt;b&gt;"},
+                 {"6 <b>", "6 <b>"}}; // and plain again
+    auto* label = make<QQuickItem>("Label {}");
+    auto* painted = make<QQuickItem>("OutlineText {}");
+    for (auto& c : cases) {
+        setText(label, c.text);
+        EXPECT_EQ(textOf(label), c.shown);
+    }
+    setText(painted, cases[1].text);
+    EXPECT_EQ(textOf(painted), "6 (Sat)\n");
+}

@@ -41,6 +41,6 @@ TEST_F(Ui, MessagesBreakWhereAReaderBreathes) {
     };
     for (auto& c : cases) {
         setText(message, c.text);
-        EXPECT_EQ(textOf(message->childItems().first()), c.shown);
+        EXPECT_EQ(message->property("shown").toString().toStdString(), c.shown);
     }
 }

@@ -1,4 +1,6 @@
 #include "home_view.h"
+#include "api/application_status.h"
+#include "data/data_manager.h"
 #include "engine/sprite_manager.h"
 #include "ui/text.h"
 
@@ -115,6 +117,8 @@ void HomeView::UpdateSalesMenuShowStatus() {
     const bool on = ShowingMenuBoard();
     if (on) _onShowMenu.push();
     _homeSalesMenu->setVisible(on);
+    const float narrow = float(DataManager::GeneralClient().hide_home_staff_aspect_ratio) / 10000;
+    _staffStandingImage->setVisible(!on || ApplicationStatus::ScreenWidthHeightRatio() >= narrow);
     _serifPlay->setVisible(!on);
 }
 

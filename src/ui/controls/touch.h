@@ -38,10 +38,13 @@ private:
     bool _pressed = false, _inside = false;
 };
 
-class UIBlocker : public TouchArea { // swallows touches
+class UIBlocker : public TouchArea { // swallows touches, and the wheel
     Q_OBJECT
 public:
     using TouchArea::TouchArea;
+
+protected:
+    void wheelEvent(QWheelEvent* event) override { event->accept(); }
 };
 
 class UIButton : public TouchArea {
@@ -76,12 +79,12 @@ private:
 };
 
 // The area around a dialog: a tap beside it closes it, a drag does not.
-class TouchBlocker : public TouchArea {
+class TouchBlocker : public UIBlocker {
     Q_OBJECT
     SETTING(bool, _oneShot, true)
     SETTING(bool, _playHideSe, false)
 public:
-    using TouchArea::TouchArea;
+    using UIBlocker::UIBlocker;
     Stream<> OnClick() {
         _observed = true;
         return _onClick;

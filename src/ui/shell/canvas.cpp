@@ -80,7 +80,6 @@ void GlobalCanvas::ClearGuides() {
 void GlobalCanvas::RegisterOnBackHandler(Owner& scene, std::function<void()> onBack) {
     s_instance->_onBack.subscribe(scene, std::move(onBack));
 }
-void GlobalCanvas::setStoryPlaying(bool playing) { s_instance->_storyPlaying = playing; }
 
 void GlobalCanvas::itemChange(ItemChange change, const ItemChangeData& data) {
     if (change == ItemSceneChange && data.window) data.window->installEventFilter(this);
@@ -98,7 +97,7 @@ bool GlobalCanvas::eventFilter(QObject*, QEvent* event) {
 void GlobalCanvas::OnBackKeyPushed() {
     if (s_instance->_counts.ignoreBackKey > 0 || SceneTransitionManager::Instance().IsTransitioning()) return;
     if (auto* top = StoryStack()->Top()) top->OnBackKey();
-    else if (s_instance->_storyPlaying || !s_instance->_storyContainer->childItems().isEmpty()) return;
+    else if (!s_instance->_storyContainer->childItems().isEmpty()) return;
     else if (auto* screen = MainStack()->Top()) screen->OnBackKey();
     else s_instance->_onBack.push();
 }

@@ -32,7 +32,7 @@ class GlobalCanvas : public LivingItem {
     PART(QQuickItem, _sceneContainer)
     PART(QQuickItem, _overlayContainer)
     PART(QQuickItem, _guideContainer)
-    PART(QQuickItem, _storyContainer)
+    PART(QQuickItem, _storyContainer) // whoever plays there has the back key
     PART(QQuickItem, _bannerContainer)
     PART(QQuickItem, _fadingLayer)
 public:
@@ -66,9 +66,6 @@ public:
     static void RegisterOnBackHandler(Owner& scene,
                                       std::function<void()> onBack); // when nothing lies on the main stack
 
-    // A story above everything: while one plays, the back key belongs to it.
-    static void setStoryPlaying(bool playing);
-
 protected:
     void created() override;
     void itemChange(ItemChange change, const ItemChangeData& data) override;
@@ -78,7 +75,6 @@ private:
     static void OnBackKeyPushed();
     Counts _counts;
     Subject<> _onBack;
-    bool _storyPlaying = false;
 };
 
 struct BlockerScope : Scope {

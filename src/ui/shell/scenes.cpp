@@ -16,6 +16,8 @@ static void tellAndLeave() {
 Task<> loadScene(Task<> load) {
     try {
         co_await load;
+    } catch (const Cancelled&) { // the scene was left meanwhile
+        throw;
     } catch (...) {
         if (TransitionParameter::Instance().IsSceneLoading) tellAndLeave();
         throw;

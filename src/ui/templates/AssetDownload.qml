@@ -29,7 +29,7 @@ AssetDownloadView {
             Label { text: Game.text("ui_asset_download"); size: 36; font.weight: Font.Black; x: 40; y: 22 }
             Label { id: count; size: 32; color: Theme.inkSoft; anchors { right: percent.left; rightMargin: 30 } y: 24 }
             Label { id: percent; size: 36; font.weight: Font.Black; anchors { right: parent.right; rightMargin: 40 } y: 22 }
-            UIProgressBar { id: bar; x: 40; y: 92; width: 1120; height: 44 }
+            UIProgressBar { id: bar; glide: 0; x: 40; y: 92; width: 1120; height: 44 }
         }
     }
 }

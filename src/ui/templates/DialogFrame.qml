@@ -14,7 +14,7 @@ DialogContainer {
     _blocker: blocker
     _safeArea: safe
     Rectangle { id: veil; anchors.fill: parent; color: Theme.night; opacity: 0; visible: root.veiled }
-    TouchBlocker { id: blocker; anchors.fill: parent }
+    TouchBlocker { id: blocker; anchors.fill: parent; visible: root.veiled } // a full screen has no ground beside it
     Item {
         id: base
         anchors.fill: parent

@@ -13,7 +13,7 @@ MessageDialogView {
         property alias text: panel.title
         anchors.centerIn: parent
         ribbon: "ribbon_gold"
-        width: 1000; height: Math.max(500, message.implicitHeight + 340)
+        width: 1000; height: Math.min(1000, Math.max(500, message.implicitHeight + 340))
         Message { id: message; anchors { fill: parent; bottomMargin: 130 } }
         PushButton { id: button; width: 360; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }
     }

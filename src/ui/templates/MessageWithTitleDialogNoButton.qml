@@ -12,7 +12,7 @@ MessageDialogView {
         property alias text: panel.title
         anchors.centerIn: parent
         ribbon: "ribbon_gold"
-        width: 1000; height: Math.max(400, message.implicitHeight + 200)
+        width: 1000; height: Math.min(1000, Math.max(400, message.implicitHeight + 200))
         Message { id: message; anchors.fill: parent }
     }
 }

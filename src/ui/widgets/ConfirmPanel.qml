@@ -19,7 +19,7 @@ ConfirmDialogView {
         anchors.centerIn: parent
         ribbon: "ribbon_gold"
         width: root.large ? 1300 : 1000
-        height: Math.max(root.large ? 620 : 460, message.implicitHeight + extra.height + 300 + (root.titled ? 40 : 0))
+        height: Math.min(1000, Math.max(root.large ? 620 : 460, message.implicitHeight + extra.height + 300 + (root.titled ? 40 : 0)))
         Column {
             anchors { left: parent.left; right: parent.right; top: parent.top; bottom: parent.bottom; bottomMargin: 130 }
             spacing: 20

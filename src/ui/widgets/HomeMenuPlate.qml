@@ -9,7 +9,7 @@ C.HomeMenuPlate {
     _foodName: name
     _foodCount: count
     Plate { look: "slot"; anchors.fill: parent }
-    Image { id: icon; width: 84; height: 84; sourceSize: Qt.size(168, 168); anchors.centerIn: parent; anchors.verticalCenterOffset: -8 }
-    Item { id: name; property string text }        // the picture tells enough
-    OutlineText { id: count; size: 28; edge: Theme.edge.wood; anchors { right: parent.right; rightMargin: 2; bottom: parent.bottom; bottomMargin: -6 } }
+    Image { id: icon; width: 72; height: 72; sourceSize: Qt.size(144, 144); anchors.horizontalCenter: parent.horizontalCenter; y: 2 }
+    Label { id: name; size: 20; fit: true; minimumPixelSize: 12; width: parent.width - 12; height: 30; horizontalAlignment: Text.AlignHCenter; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 8 } }
+    OutlineText { id: count; size: 28; edge: Theme.edge.wood; anchors { right: parent.right; rightMargin: 4 } y: 42 }
 }

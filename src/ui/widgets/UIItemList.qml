@@ -12,7 +12,22 @@ C.UIItemList {
     implicitHeight: columns ? grid.height : size
     _container: columns ? grid : row
     _iconPrefab: Component { UIItemIcon { width: root.size; height: root.size } }
-    Grid { id: grid; columns: Math.max(1, root.columns); spacing: root.gap; x: root.centred ? (root.width - width) / 2 : 0 }
+    Item {                                         // the last row stands in the middle, too
+        id: grid
+        readonly property int most: Math.max(1, root.columns)
+        readonly property real step: root.size + root.gap
+        width: root.width
+        height: Math.ceil(children.length / most) * step - root.gap
+        onChildrenChanged: lay()
+        onWidthChanged: lay()
+        function lay() {
+            for (let i = 0; i < children.length; i++) {
+                const before = i - i % most, row = Math.min(most, children.length - before) * step - root.gap
+                children[i].x = (root.centred ? (width - row) / 2 : 0) + i % most * step
+                children[i].y = before / most * step
+            }
+        }
+    }
     Flickable {
         visible: !root.columns
         anchors.fill: parent
