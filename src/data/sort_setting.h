@@ -27,6 +27,6 @@ struct SortSetting {
 
     // Filters of one group count only when some of them are chosen, but not all.
     static bool IsActiveFilters(std::initializer_list<bool> chosen) {
-        return std::ranges::count(chosen, true) % std::ptrdiff_t(chosen.size()) != 0;
+        return std::ranges::count(chosen, true) % std::max<std::ptrdiff_t>(1, std::ptrdiff_t(chosen.size())) != 0;
     }
 };

@@ -1,16 +1,23 @@
 #include "replay.h"
 #include "base/files.h"
+#include "base/find.h"
 #include "base/json.h"
-#include <filesystem>
+#include <array>
 
 namespace replay {
 
-std::string folder() { return std::filesystem::path(__FILE__).parent_path().parent_path() / "day/replays/"; }
+std::string folder() { return REPLAYS; }
+
+static bool isKnown(const Action& action) {
+    return contains(std::array{"customer", "order", "damage", "recover", "boost", "block"}, action.name);
+}
 
 std::optional<Replay> read(const std::string& file) {
     const auto text = files::read(file);
     Replay replay;
-    if (!text || !fromJson(*text, replay) || replay.master.general_client.empty()) return {};
+    if (!text || !fromJson(*text, replay) || replay.master.general_client.empty() ||
+        !std::ranges::all_of(replay.actions, isKnown))
+        return {};
     return replay;
 }
 

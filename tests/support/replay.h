@@ -25,7 +25,7 @@ RECORD(Outcome, (int, closing_tick), (int, revenue), (List<int>, sold),       //
 RECORD(Replay, (std::string, about), (Input, input), (Master, master), (List<Action>, actions), (Outcome, outcome))
 
 std::string folder();                                // where those files are
-std::optional<Replay> read(const std::string& file); // none: no such file, or no replay
+std::optional<Replay> read(const std::string& file); // none: no such file, or no replay; also with an unknown action
 DataTableProperty tables(const Master& master);
 TransitionSales input(const Replay& replay);
 // Plays the day to its end; `tick` sees what each tick changed.
