@@ -62,8 +62,8 @@ int main(int argc, char** argv) {
                    .templates = TARVIK_SOURCE "/src",
                    .server = address,
                    .language = options.value(language).toStdString(),
-                   .window = windowSize(),
-                   .debug = options.isSet(debug)});
+                   .debug = options.isSet(debug),
+                   .window = windowSize()});
         new QShortcut(Qt::Key_F11, &game.window,
                       [&] { game.window.setWindowStates(game.window.windowStates() ^ Qt::WindowFullScreen); });
         game.open(Prefab::Title);
