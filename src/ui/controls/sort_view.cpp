@@ -5,6 +5,7 @@
 #include "engine/templates.h"
 #include "player/data_helper.h"
 #include "player/word.h"
+#include "ui/qml_game.h"
 #include "ui/text.h"
 
 void SortModel::SetSortGroup(int groupId) {
@@ -45,7 +46,10 @@ void SortToggle::SetOn(bool on) {
 
 // Some filters are known by their picture. Where a filter has no words, a country or a rank stands for them.
 static Sprite pictureOf(FilterType type) {
+    const auto icon = [](const char* name) { return Sprite{QmlGame::Instance().picture(name).toString()}; };
     auto& sprites = SpriteManager::Instance();
+    if (type == FilterType::Favorite) return icon("icon/pink-heart");
+    if (type == FilterType::IncreasedPopularity) return icon("icon/fire");
     if (type >= FilterType::Drink && type <= FilterType::Dessert)
         return sprites.GetFoodType(FoodType(int(type) - int(FilterType::Drink) + int(FoodType::Drink)));
     if (type >= FilterType::Cook && type <= FilterType::Explorer)
