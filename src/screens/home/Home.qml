@@ -3,6 +3,7 @@ import Tarvik as C
 import "../../ui"
 import "../../ui/templates"
 import "../../ui/widgets"
+import "../goals/widgets"
 import "../recruit/widgets"
 
 // The hub: the assistant in the middle, the day's work to the right, other places below.
@@ -29,6 +30,7 @@ C.HomeView {
     _homeMenuBoardToggle: boardToggle
     _serifPlay: talk
     _gachaEventsBanner: draws
+    _challengeEventBanner: events
     _salesButton: open
     _staff: staff
     _store: store
@@ -113,13 +115,14 @@ C.HomeView {
             visible: !boardToggle.on
             width: 560; anchors { right: parent.right; rightMargin: 36 }
             GachaEventsBanner { id: draws; y: 346 }
+            ChallengeEventBanner { id: events; y: draws.visible ? 560 : 346 }
         }
         HomeSalesMenu { id: board; anchors { right: parent.right; rightMargin: 36 } y: 352 }
         RoundIcon {
             id: talk
             icon: "love-letter"; kind: "love"; text: C.Game.text("ui_talk")
             anchors { right: parent.right; rightMargin: 120 }
-            y: 560
+            y: events.visible ? 758 : 560
         }
         C.HomeMenuBoardToggle {
             id: boardToggle

@@ -11,6 +11,7 @@
 #include "player/word.h"
 #include "reports.h"
 #include "screens/bonus/open.h"
+#include "screens/goals/open.h"
 #include "screens/recruit/open.h"
 #include "screens/title/pages.h"
 #include "ui/pages/news_popup.h"
@@ -58,6 +59,10 @@ void HomeSceneController::SubscribeEvent() {
         mine, [this](const std::string& face) { View->_staffStandingImage->UpdateFace(face); });
     View->_gachaEventsBanner->OnClickBanner().subscribe(
         mine, [this](const GachaEventData& event) { mine.start(openGacha(*this, event.EventId)); });
+    View->_challengeEventBanner->OnClickBanner().subscribe(mine, [this](const ChallengeEventBannerData& banner) {
+        mine.start(OpenChallengeEvent(banner.ChallengeEventData,
+                                      [this] { View->_challengeEventBanner->ReloadScroller(); }));
+    });
     mine.start(tick());
 
     auto* stack = GlobalCanvas::MainStack();
@@ -92,6 +97,7 @@ Task<> HomeSceneController::LoadAsync() {
     View->UpdateHome(home);
     View->SetBackground(home);
     View->_gachaEventsBanner->SetBannerList(home.GachaEvents);
+    View->_challengeEventBanner->SetBannerList(home.ChallengeEventBannerDataList);
     co_await View->_decorationObjectList->SetDecorations(CreateDecorationObjectDataList());
     co_await View->_staffStandingImage->LoadStaff(Model->AssistantCostumeAsset(), Model->AssistantDefaultStanding());
     covered = false;

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/templates.h"
 #include "player/views/home_view_data.h"
+#include "screens/goals/event_banner.h"
 #include "screens/recruit/gacha_banner.h"
 #include "ui/controls/home_plates.h"
 #include "ui/motion/animator.h"
@@ -108,6 +109,7 @@ class HomeView : public BaseView {
     PART(UIButton, _list)
     PART(UIButton, _serifPlay)
     PART(GachaEventsBanner, _gachaEventsBanner)
+    PART(ChallengeEventBanner, _challengeEventBanner)
     PART(QQmlComponent, _loadingViewPrefab)
 public:
     using BaseView::BaseView;
