@@ -44,6 +44,7 @@ A script has one command a line; # begins a comment. Options that it always need
   back                 the back key
   wait NAME [SECONDS]  until it shows (10 seconds at most, if not told otherwise)
   gone NAME [SECONDS]  until it no longer shows
+  through NAME [SECONDS]  says OK to everything and reads on, until nothing lies over NAME
   expect NAME          fails unless it shows now
   step SECONDS         lets time go on
   haste TIMES          from now on sales days run so many times as fast: haste 40
@@ -176,6 +177,18 @@ static void follow(Player& player, const QString& what, double seconds) {
     }
 }
 
+// Until what is wanted has been free for a second: some dialogs come one after the other.
+static void through(Player& player, const QString& what, double seconds) {
+    const double end = tasks::seconds + seconds;
+    for (int free = 0; free < 10; player.step(0.1)) {
+        if (tasks::seconds > end) throw ScriptError("something still lies over \"" + what.toStdString() + "\"");
+        const bool story = !GlobalCanvas::Instance()->_storyContainer->childItems().isEmpty();
+        free = !story && !player.shows("OK") && player.reaches(what) ? free + 1 : 0;
+        if (story) player.touch({960, 300});
+        else if (player.reaches("OK")) player.tap("OK");
+    }
+}
+
 static void perform(Player& player, Game& game, ServerProcess& server, const Line& line) {
     const QString& word = line.words[0];
     if (word == "back") player.back();
@@ -188,6 +201,7 @@ static void perform(Player& player, Game& game, ServerProcess& server, const Lin
     else if (word == "wheel") player.wheel(line.at(1), line.number(2, 1));
     else if (word == "type") player.type(line.at(1));
     else if (word == "wait") player.wait(line.at(1), line.number(2, 10));
+    else if (word == "through") through(player, line.at(1), line.number(2, 60));
     else if (word == "gone") player.waitGone(line.at(1), line.number(2, 10));
     else if (word == "step") player.step(line.number(1, 0));
     else if (word == "haste") SalesSceneController::Haste = std::max(1, int(line.number(1, 1)));

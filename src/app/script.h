@@ -22,6 +22,7 @@ public:
     void wait(const QString& what, double seconds); // until it shows
     void waitGone(const QString& what, double seconds);
     bool shows(const QString& what);
+    bool reaches(const QString& what) { return EnableTouchEvent() && find(what); } // it could be tapped now
     void picture(const QString& file);
     QString print(); // what can be seen, and what can be tapped
 
