@@ -1,0 +1,175 @@
+#include "area.h"
+#include "base/find.h"
+#include "data/asset_bundles.h"
+#include "data/data_manager.h"
+#include "data/text_manager.h"
+#include "player/user_manager.h"
+#include "screens/home/open.h"
+#include "ui/shell/dialogs.h"
+#include "ui/text.h"
+
+static UserManager& player() { return UserManager::Instance(); }
+
+void AreaView::Init() {
+    for (QQuickItem* part :
+         std::initializer_list<QQuickItem*>{_largeArea, _smallArea, _background, _next, _previous,
+                                            _largeArea->_largeAreaInfo, _smallArea->_restaurantInfo})
+        part->setVisible(false);
+}
+
+void AreaView::SetVisibleArea(bool largeArea) {
+    _largeArea->setVisible(largeArea);
+    _smallArea->setVisible(!largeArea);
+    _largeArea->Clear();
+    _smallArea->Clear();
+    _largeArea->_largeAreaInfo->setVisible(false);
+    _smallArea->_restaurantInfo->setVisible(false);
+    for (auto* point : _container->childItems()) close(point);
+}
+
+void AreaView::ShowChosen(double at) {
+    _chosenAt = at;
+    emit changed();
+}
+
+Task<> AreaView::show(std::string picture, std::string name, bool arrows) {
+    _next->setVisible(arrows);
+    _previous->setVisible(arrows);
+    const auto sprite =
+        co_await _backgroundLoader.LoadAssetAsync(AssetBundleName::AreaBackgroundName(picture), picture);
+    setSprite(_background, sprite);
+    _background->setVisible(true);
+    setText(_titleText, name);
+}
+
+Task<> AreaView::changeLarge(LargeAreaViewData data) {
+    SetVisibleArea(true);
+    co_await show(data.LargeAreaImage, data.LargeAreaName, data.LargeAreaIds.size() > 1);
+    _largeArea->LoadArea(data.ProgressList, _container);
+    _largeArea->UpdateView(data.ProgressList);
+}
+
+Task<> AreaView::changeSmall(SmallAreaViewData data) {
+    SetVisibleArea(false);
+    co_await show(data.AreaImage, data.AreaName, data.UnlockedSmallAreaCount > 1);
+    _smallArea->LoadRestaurants(data.FranchiseRestaurants, _container, data.IsLargeAreaUnlocked);
+    _smallArea->UpdateData(data.FranchiseRestaurants);
+}
+
+void AreaViewController::SetArea(int largeAreaId, int smallAreaId) {
+    Model->InitialLargeAreaGroupId = largeAreaId;
+    Model->InitialSmallAreaId = smallAreaId;
+}
+
+void AreaViewController::SubscribeEvent() {
+    const auto click = [this](Stream<> clicks, std::function<void()> act) { clicks.subscribe(mine, std::move(act)); };
+    const auto chosen = [this](Stream<int> ids, void (AreaModel::*act)(int)) {
+        ids.subscribe(mine, [this, act](int id) { (Model.get()->*act)(id); });
+    };
+    const auto leave = [this] { HideBase(); };
+    click(View->_back->OnClickBack(), [this, leave] {
+        if (Model->HistoryCount() < 2) CheckHide(leave);
+        else CheckHide([this] { Model->Pop(); });
+    });
+    click(View->_back->OnClickHome(), [this, leave] { CheckHide(leave); });
+    click(View->_next->OnClickAsObservableSingle(), [this] { Model->OpenNext(); });
+    click(View->_previous->OnClickAsObservableSingle(), [this] { Model->OpenPrevious(); });
+
+    auto* small = View->_smallArea;
+    chosen(small->OnClickRestaurant(), &AreaModel::OpenRestaurantInfo);
+    chosen(small->_restaurantInfo->OnClickUnlock(), &AreaModel::UnlockFranchise);
+    chosen(small->_restaurantInfo->OnClickStaffSelect(), &AreaModel::AssignFranchiseStaff);
+    chosen(small->_restaurantInfo->OnClickStaffCancel(), &AreaModel::CancelFranchiseStaff);
+    chosen(small->_restaurantInfo->OnClickSelectExterior(), &AreaModel::OpenSelectExterior);
+    click(small->_areaButton->OnClickAsObservableSingle(), [this] { Model->BackToLargeArea(); });
+    Model->OnChangeSmallArea().subscribe(
+        mine, [this](const SmallAreaViewData& data) { mine.start(LoadRestaurants(data)); });
+    Model->OnUpdateSmallArea().subscribe(
+        mine, [small](const SmallAreaViewData& data) { small->UpdateData(data.FranchiseRestaurants); });
+    Model->OnOpenRestaurantInfo().subscribe(mine, [this, small](const FranchiseViewData& data) {
+        small->_restaurantInfo->ShowInfo(data);
+        small->SetSelected(data.FranchiseRestaurantId);
+        View->ShowChosen(data.Position.X);
+    });
+    Model->OnUnlockRestaurant().subscribe(mine, [small](int id) { small->Celebrate(id); });
+    player().Currency.Coin().stream().subscribe(mine, [small](int coin) { small->SetCoinCount(coin); });
+
+    auto* large = View->_largeArea;
+    chosen(large->OnClickArea(), &AreaModel::OpenSmallAreaInfo);
+    chosen(large->_largeAreaInfo->OnClickBuildExplore(), &AreaModel::BuildAreaExplore);
+    chosen(large->_largeAreaInfo->OnClickCancel(), &AreaModel::CancelAreaExplore);
+    chosen(large->_largeAreaInfo->OnClickStaffSelect(), &AreaModel::SelectAreaExploreStaff);
+    chosen(large->_largeAreaInfo->OnClickStaffCancel(), &AreaModel::CancelAreaExploreStaff);
+    Model->OnChangeLargeArea().subscribe(mine,
+                                         [this](const LargeAreaViewData& data) { mine.start(LoadLargeArea(data)); });
+    Model->OnUpdateLargeArea().subscribe(
+        mine, [large](const LargeAreaViewData& data) { large->UpdateView(data.ProgressList); });
+    Model->OnUpdateTicketCount().subscribe(mine, [large](int count) { large->SetTicketCount(count); });
+    Model->OnOpenSmallAreaInfo().subscribe(mine, [this, large](const AreaModel::SmallAreaInfo& info) {
+        const auto& area = info.Area;
+        large->_largeAreaInfo->setVisible(true);
+        large->_largeAreaInfo->SetArea(area);
+        large->_largeAreaInfo->SetExplorerStatus(area.AreaStatus, area.RemainingDays,
+                                                 info.Staff->IsEmpty() ? *area.StaffCellData : *info.Staff);
+        large->SetSelected(area.AreaId);
+        View->ShowChosen(area.Position.X);
+    });
+}
+
+// The first visit of each kind of map begins with its story and ends with its help.
+Task<bool> AreaViewController::introduce(InGameTutorialData tutorial) {
+    if (tutorial.Type == InGameTutorialType::None || !outside.playStory) co_return false;
+    co_await outside.playStory(tutorial.StoryAsset, false);
+    co_await player().Restaurant.RequestTutorialFinish(tutorial.Type);
+    co_return true;
+}
+
+Task<> AreaViewController::LoadLargeArea(LargeAreaViewData data) {
+    {
+        BlockerScope block;
+        co_await View->ChangeLargeArea(data);
+    }
+    if (co_await introduce(data.TutorialData)) View->_largeArea->ShowHelp();
+}
+
+Task<> AreaViewController::LoadRestaurants(SmallAreaViewData data) {
+    {
+        BlockerScope block;
+        co_await View->ChangeSmallArea(data);
+    }
+    if (co_await introduce(data.TutorialData)) View->_smallArea->ShowHelp();
+}
+
+// Somebody was picked and not sent yet: the player decides.
+void AreaViewController::CheckHide(std::function<void()> hide) {
+    if (!Model->IsSmallAreaEditing()) return hide();
+    auto* question = CreateConfirm();
+    question->SetMessage(TextManager::Get("ui_explore_back_confirm_1"), TextManager::Get("ui_explore_back_save"),
+                         TextManager::Get("ui_explore_back_no_save"));
+    question->OnDialogClosed = [this, hide = std::move(hide)](UIDialogResult result) {
+        if (result == UIDialogResult::Ok) mine.start(BuildAreaExplore(hide));
+        else hide();
+    };
+}
+
+Task<> AreaViewController::BuildAreaExplore(std::function<void()> hide) {
+    if (co_await Model->BuildAreaExploreAndExit()) hide();
+}
+
+static Task<> open(HomeHost&) {
+    auto& world = player().LargeArea;
+    if (!world.IsFranchiseFunctionUnlocked || !co_await world.RequestLoadFranchise(false)) co_return;
+    if (world.IsAreaFunctionUnlocked && !co_await world.RequestLoadStatus(false)) co_return;
+    auto* screen =
+        GlobalCanvas::MainStack()->Push<AreaViewController>(Prefab::AreaViewController, {.fullScreen = true});
+    const auto& last = player().User.Restaurant;
+    if (last.LastDisplayedLargeAreaId != 0 || last.LastDisplayedSmallAreaId != 0)
+        co_return screen->SetArea(last.LastDisplayedLargeAreaId, last.LastDisplayedSmallAreaId);
+    for (auto& row : DataManager::Master.Areas)
+        if (row.is_default > 0) co_return screen->SetArea(0, row.id);
+}
+
+QML_TYPE(AreaView)
+PREFAB(AreaViewController, "screens/world/Area.qml", AreaViewController)
+HOME_OPENER(AreaViewController, open)
+#include "moc_area.cpp"

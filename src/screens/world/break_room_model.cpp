@@ -1,0 +1,156 @@
+#include "break_room_model.h"
+#include "api/schema/exploration.h"
+#include "data/data_manager.h"
+#include "data/date_util.h"
+#include "data/text_manager.h"
+#include "engine/analytics.h"
+#include "pick_staff.h"
+#include "player/user_manager.h"
+#include "player/word.h"
+#include "screens/bonds/open.h"
+#include "ui/shell/dialogs.h"
+
+static UserManager& player() { return UserManager::Instance(); }
+static std::span<const DataSlot> beds() { return player().UnlockedSlot.BreakRoomSlot(); }
+
+// Sends a request whose answer tells who rests where now. `moves`: somebody has left another place for this.
+template <ApiName api> Task<> BreakroomModel::change(RequestOf<api> request, bool moves) {
+    const auto answer = co_await send<api>(std::move(request));
+    if (!answer) co_return;
+    UpdateStaffStatus(answer->statuses);
+    if (moves) player().UpdateStaffDeckStatus(StaffSelectDeckType::BreakRoom);
+}
+
+void BreakroomModel::Init() {
+    _staffDataList.assign(beds().size(), {.RecoverCost = DataManager::BreakRoomRecoverCost});
+    _onUpdateSlot.push();
+    _onUpdateDeck.push();
+    _onUpdateOperationStatus.push({});
+    mine.start(change<ApiName::BreakroomGet>({}, false));
+}
+
+void BreakroomModel::UpdateStaffStatus(const List<Definition::BreakroomStatus>& statuses) {
+    MovieViewData = player().GetRewardedMovieViewData(RewardedMovieType::BreakRoomSkip, DateUtil::ServerUnixTime());
+    player().BreakRoom.SetRestingStaffs(statuses);
+    for (size_t i = 0; i < _staffDataList.size(); ++i) {
+        auto& bed = _staffDataList[i];
+        const bool told = i < statuses.size();
+        bed.StaffId = told ? statuses[i].id.value_or(0) : 0;
+        bed.StaffData = player().StaffRoom.GetStaffCellData(bed.StaffId, true);
+        if (told) bed.RemainingDays = statuses[i].finished_day - player().Restaurant.PlayDays;
+        bed.IsBoosting = told && !MovieViewData.Available;
+    }
+    _onUpdateBoosting.push(MovieViewData);
+    _onUpdateDeck.push();
+    _onUpdateOperationStatus.push(GetOperationStatus());
+}
+
+int BreakroomModel::openPlaces() const { return int(std::ranges::count_if(beds(), &DataSlot::IsAvailable)); }
+bool BreakroomModel::isTaken(int index) const { return !_staffDataList[size_t(index)].IsEmpty(); }
+
+BreakroomModel::OperationStatus BreakroomModel::GetOperationStatus() const {
+    const auto open = std::span(_staffDataList).first(size_t(openPlaces()));
+    const auto taken = std::ranges::count_if(open, [](auto& bed) { return !bed.IsEmpty(); });
+    return {.AutoPlacement = taken < std::ssize(open) && !FatiguedStaffList().empty(), .BulkSuspend = taken > 0};
+}
+
+std::vector<int> BreakroomModel::FatiguedStaffList() {
+    const auto rules = StaffListConditionsFactory::CreateForBreakRoom();
+    std::vector<StaffData> tired;
+    for (auto& staff : player().StaffRoom.StaffList())
+        if (staff.IsJoined() && staff.Health < staff.MaxHealth && !rules.IsInAnyDeck(staff.StaffId))
+            tired.push_back(staff);
+    std::ranges::stable_sort(tired, {}, &StaffData::Health);
+    std::vector<int> ids;
+    for (auto& staff : tired) ids.push_back(staff.StaffId);
+    return ids;
+}
+
+void BreakroomModel::SelectSlot(int slotIndex) {
+    const auto& slot = beds()[size_t(slotIndex)];
+    if (!slot.IsAvailable)
+        return askToUnlock(slot, "ui_unlock_message_breakroom",
+                           [this, id = slot.ConditionsId] { mine.start(RequestUnlockSlot(id)); });
+    if (isTaken(slotIndex)) return;
+    auto rules = StaffListConditionsFactory::CreateForBreakRoom();
+    rules.AddRestrict(StaffRestrictType::FullHp, 0);
+    rules.SetEnableSelectInRestaurantDeck();
+    rules.SetEnableSelectInFranchise();
+    rules.TargetType = StaffSelectDeckType::BreakRoom;
+    pickStaff(SortSaveType::StaffSelectBreakRoom, {}, rules, mine, [this, slotIndex](int id) {
+        if (id != 0) mine.start(change<ApiName::BreakroomEnter>({.staff_id = id, .index = slotIndex}, true));
+    });
+}
+
+void BreakroomModel::LongTouchSlot(int slotIndex) {
+    if (beds()[size_t(slotIndex)].IsAvailable && isTaken(slotIndex))
+        openStaffProfile(_staffDataList[size_t(slotIndex)].StaffData);
+}
+
+void BreakroomModel::AutoPlacement() {
+    if (!GetOperationStatus().AutoPlacement) return;
+    auto tired = FatiguedStaffList();
+    List<std::optional<int>> ids{};
+    for (int i = 0; i < openPlaces(); ++i) {
+        const int resting = _staffDataList[size_t(i)].StaffId; // named again, or the server would let them out
+        ids.push_back(resting != 0 ? std::optional(resting) : std::nullopt);
+        if (resting != 0 || tired.empty()) continue;
+        ids.back() = tired.front();
+        tired.erase(tired.begin());
+    }
+    mine.start(change<ApiName::BreakroomBulkEnter>({.staff_ids = ids}, true));
+}
+
+void BreakroomModel::ExitStaff(int index) {
+    if (isTaken(index)) mine.start(change<ApiName::BreakroomExit>({.index = index}, false));
+}
+
+void BreakroomModel::BulkSuspend() {
+    if (GetOperationStatus().BulkSuspend) mine.start(change<ApiName::BreakroomBulkExit>({}, true));
+}
+
+void BreakroomModel::RecoverByDiamond(int index) {
+    constexpr int cost = DataManager::BreakRoomRecoverCost;
+    if (!isTaken(index) || !DialogUtil::CheckHasCurrency(CurrencyType::Pearl, cost)) return;
+    auto* question = CreateConfirm();
+    question->SetMessage(TextManager::ReplaceWithKey("ui_breakroom_recover_confirm", "count", cost));
+    question->OnDialogClosed = [this, index](UIDialogResult result) {
+        if (result == UIDialogResult::Ok) mine.start(RequestRecoverByDiamond(index));
+    };
+}
+
+Task<> BreakroomModel::RequestRecoverByDiamond(int index) {
+    const int staffId = _staffDataList[size_t(index)].StaffId;
+    const auto answer = co_await send<ApiName::BreakroomRecoverSoon>({.index = index});
+    if (!answer) co_return;
+    player().UpdateResponseStaffs(answer->staffs);
+    player().UpdateResponseItems(answer->items);
+    UpdateStaffStatus(answer->statuses);
+    CreateMessage()->SetMessage(
+        TextManager::ReplaceWithKey("ui_breakroom_recover_message", "name", Word::StaffName(staffId)));
+}
+
+void BreakroomModel::BoostByMovie() {
+    if (MovieViewData.Available) mine.start(RequestBoostByMovie());
+}
+
+Task<> BreakroomModel::RequestBoostByMovie() {
+    const auto answer = co_await send<ApiName::BreakroomSkip>();
+    if (!answer) co_return;
+    player().RewardedMovie.UpdateStatus(RewardedMovieType::BreakRoomSkip, answer->watched_count, 0);
+    UpdateStaffStatus(answer->statuses);
+    AnalyticsManager::AfRewardMovie(AnalyticsManager::AdMovieType::BreakRoomSkip, MovieViewData.AllowBypass);
+    CreateMessage()->SetMessage(TextManager::Get("ui_breakroom_played_movie_message"));
+}
+
+Task<> BreakroomModel::RequestUnlockSlot(int conditionsId) {
+    const auto answer = co_await send<ApiName::BreakroomUnlock>({.condition_id = conditionsId});
+    if (!answer) co_return;
+    player().UnlockedSlot.UpdateBreakRoom(answer->unlocked_condition_ids, answer->current_capacity);
+    player().UpdateResponseItems(answer->items);
+    player().UpdateChallengeNotifications(answer->updated_challenges);
+    AnalyticsManager::AfUnlockSlot(UnlockedConditionType::BreakRoom, answer->current_capacity);
+    _onUpdateSlot.push();
+    _onUpdateDeck.push();
+    _onUpdateOperationStatus.push(GetOperationStatus());
+}

@@ -1,0 +1,239 @@
+#include "explore_deck_model.h"
+#include "api/schema/exploration.h"
+#include "api/send.h"
+#include "base/find.h"
+#include "data/date_util.h"
+#include "data/text_manager.h"
+#include "pick_staff.h"
+#include "player/data_helper.h"
+#include "player/user_manager.h"
+#include "player/word.h"
+#include "ui/shell/dialogs.h"
+#include <array>
+
+static UserManager& player() { return UserManager::Instance(); }
+
+void ExploreDeckModel::SetExploreData(std::shared_ptr<::ExploreCellData> place, std::vector<int> staffsInAllDeck) {
+    ExploreCellData = std::move(place);
+    _staffsInOtherDeck = std::move(staffsInAllDeck);
+    std::erase_if(_staffsInOtherDeck, [&](int id) { return contains(ExploreCellData->ExploreStaffs, id); });
+}
+
+void ExploreDeckModel::Init() {
+    _exploredStaffs = ExploreCellData->ExploreStaffs;
+    RestartOnFinished = ExploreCellData->RestartOnFinished;
+    _onUpdateSlot.push();
+    publish();
+}
+
+int ExploreDeckModel::AvailableDeckCount() const {
+    return int(std::ranges::count_if(player().UnlockedSlot.ExploreDeckSlot(), &DataSlot::IsAvailable));
+}
+bool ExploreDeckModel::IsBuildEditing() const {
+    return ExploreCellData->EnableEdit() && std::ranges::any_of(_exploredStaffs, [](int id) { return id != 0; });
+}
+bool ExploreDeckModel::IsEnoughStatus() const {
+    const auto view = GetDeckViewData();
+    return ExploreCellData->IsEnoughStatus(view.MindSum, view.TechniqueSum, view.PowerSum);
+}
+bool ExploreDeckModel::IsOpen() const { return ExploreCellData->IsOpen(DateUtil::ServerUnixTime()); }
+
+// A team that is put together shows what it would be; one that stands shows what the server says of it.
+ExploreDeckViewData ExploreDeckModel::GetDeckViewData() const {
+    ExploreDeckViewData view{.ExplorablePointData = ExploreCellData,
+                             .RestartOnFinished = RestartOnFinished,
+                             .RewardData = ExploreCellData->RewardData};
+    if (ExploreCellData->EnableEdit()) addEdited(view);
+    else addReported(view);
+    for (auto& staff : view.Staffs) {
+        view.MindSum += staff.Mind;
+        view.TechniqueSum += staff.Technique;
+        view.PowerSum += staff.Power;
+        view.IsMindSkillBoosted |= staff.IsMindBoosted;
+        view.IsTechniqueSkillBoosted |= staff.IsTechniqueBoosted;
+        view.IsPowerSkillBoosted |= staff.IsPowerBoosted;
+    }
+    return view;
+}
+
+void ExploreDeckModel::addEdited(ExploreDeckViewData& view) const {
+    std::vector<StaffCell> members;
+    for (int i = 0; i < AvailableDeckCount(); ++i)
+        members.push_back(player().StaffRoom.GetStaffCellData(_exploredStaffs[size_t(i)], true));
+    const auto boost = [&](AbilityType ability) {
+        int sum = 0;
+        for (auto& member : members) sum += member->GetPartyAbilityBoost(ability);
+        return sum;
+    };
+    const int mind = boost(AbilityType::Mind), technique = boost(AbilityType::Technique),
+              power = boost(AbilityType::Power);
+    for (auto& member : members) {
+        if (member->IsEmpty()) {
+            view.Staffs.push_back({.StaffCellData = member});
+            continue;
+        }
+        member->UpdateActiveSkill(player().Restaurant.Weather, player().Today().WeekDayType,
+                                  ExploreCellData->ExploreId);
+        view.Staffs.push_back({.StaffCellData = member,
+                               .MaxHp = member->HealthMax,
+                               .CurrentHp = member->Health,
+                               .Mind = mind + member->GetAbility(AbilityType::Mind),
+                               .Technique = technique + member->GetAbility(AbilityType::Technique),
+                               .Power = power + member->GetAbility(AbilityType::Power),
+                               .IsMindBoosted = mind > 0 || member->IsAbilityAEnhanced(),
+                               .IsTechniqueBoosted = technique > 0 || member->IsAbilityBEnhanced(),
+                               .IsPowerBoosted = power > 0 || member->IsAbilityCEnhanced(),
+                               .IsSkillActive = member->IsSkillActive});
+    }
+}
+
+void ExploreDeckModel::addReported(ExploreDeckViewData& view) const {
+    using enum SkillType;
+    const auto has = [](const ExploringStaffStatus& explorer, std::initializer_list<SkillType> skills) {
+        const auto staff = player().StaffRoom.GetStaffCellData(explorer.StaffId, true);
+        return (explorer.SkillIsActive && contains(skills, staff->GetSkillType())) ||
+               (explorer.EquipmentSkillIsActive && contains(skills, staff->GetEquipmentSkillType()));
+    };
+    const auto party = [&](SkillType skill) {
+        return std::ranges::any_of(ExploreCellData->ExploringStaffs, [&](auto& explorer) {
+            const auto staff = player().StaffRoom.GetStaffCellData(explorer.StaffId, true);
+            return explorer.SkillIsActive &&
+                   (staff->GetSkillType() == skill || staff->GetEquipmentSkillType() == skill);
+        });
+    };
+    const bool mind = party(PartyMindBoost), technique = party(PartyTechniqueBoost), power = party(PartyPowerBoost);
+    for (auto& explorer : ExploreCellData->ExploringStaffs) {
+        const bool minded = has(explorer, {MindBoost, AllBoost}), deft = has(explorer, {TechniqueBoost, AllBoost}),
+                   strong = has(explorer, {PowerBoost, AllBoost});
+        view.Staffs.push_back({.StaffCellData = player().StaffRoom.GetStaffCellData(explorer.StaffId, false),
+                               .MaxHp = explorer.MaxHp,
+                               .CurrentHp = explorer.Hp,
+                               .Mind = explorer.Mind,
+                               .Technique = explorer.Technique,
+                               .Power = explorer.Power,
+                               .IsMindBoosted = mind || minded,
+                               .IsTechniqueBoosted = technique || deft,
+                               .IsPowerBoosted = power || strong,
+                               .IsSkillActive = explorer.SkillIsActive});
+    }
+}
+
+StaffListConditions ExploreDeckModel::conditions() const {
+    return StaffListConditionsFactory::CreateForExplore(_exploredStaffs, _staffsInOtherDeck,
+                                                        ExploreCellData->ExploreId, ExploreCellData->RequiredHp);
+}
+
+void ExploreDeckModel::SelectSlot(int slotIndex) {
+    if (!ExploreCellData->EnableEdit()) return;
+    const auto& slot = player().UnlockedSlot.ExploreDeckSlot()[size_t(slotIndex)];
+    if (slot.IsAvailable) {
+        auto rules = conditions();
+        rules.SetEnableSelectInBreakRoom();
+        return pickStaff(SortSaveType::StaffSelectExplore, StaffJobType::Explorer, rules, mine,
+                         [this, slotIndex](int id) { SetStaff(slotIndex, id); });
+    }
+    askToUnlock(slot, "ui_unlock_message_explore",
+                [this, id = slot.ConditionsId] { mine.start(RequestUnlockSlot(id)); });
+}
+
+void ExploreDeckModel::SetStaff(int slotIndex, int staffId) {
+    const int before = _exploredStaffs[size_t(slotIndex)];
+    DataHelper::SelectStaff(_exploredStaffs, slotIndex, staffId);
+    if (staffId != before) _onSetStaff.push(player().StaffRoom.GetStaffCellData(staffId, false));
+    publish();
+}
+
+void ExploreDeckModel::ResetDeck() {
+    std::ranges::fill(_exploredStaffs, 0);
+    publish();
+}
+
+void ExploreDeckModel::AutomaticBuildDeck(AutomaticDeckBuilder::Condition condition) {
+    constexpr size_t most = 30; // each one more costs thousands of teams
+    auto staffs = player().StaffRoom.GetStaffCellList(true, conditions());
+    std::erase_if(staffs,
+                  [](auto& staff) { return staff->StaffJobType != StaffJobType::Explorer || !staff->EnableSelect; });
+    std::ranges::sort(staffs, {},
+                      [](auto& staff) { return std::pair(-staff->TotalEnhancedAbility(), staff->StaffId); });
+    if (staffs.size() > most) staffs.resize(most);
+
+    AutomaticDeckBuilder builder;
+    for (auto& staff : staffs) {
+        const bool explores = (staff->IsSkillActive && staff->SkillUnit && staff->SkillUnit->IsExploreSkill()) ||
+                              (staff->IsEquipmentSkillActive && staff->EquipmentSkillUnit &&
+                               staff->EquipmentSkillUnit->IsExploreSkill());
+        builder.AddUnit(staff->StaffId, staff->EnhancedAbilityA(), staff->EnhancedAbilityB(),
+                        staff->EnhancedAbilityC(), explores, staff->GetPartyAbilityBoost(AbilityType::Mind),
+                        staff->GetPartyAbilityBoost(AbilityType::Technique),
+                        staff->GetPartyAbilityBoost(AbilityType::Power));
+    }
+    for (int size = 1; size <= std::min(AvailableDeckCount(), int(staffs.size())); ++size)
+        builder.UpdateCombinations(size);
+    const auto& place = *ExploreCellData;
+    const std::array needs{place.RequiredMind, place.RequiredTechnique, place.RequiredPhysical};
+    const auto hardest = std::ranges::max_element(needs) - needs.begin();
+    builder.Sort(condition == AutomaticDeckBuilder::Condition::Maximum
+                     ? AutomaticDeckBuilder::SortType(int(AutomaticDeckBuilder::SortType::AbilityA) + int(hardest))
+                     : AutomaticDeckBuilder::SortType::Total);
+    const auto found = builder.CalculateDeck(condition, needs[0], needs[1], needs[2]);
+    if (!found) return CreateMessage()->SetMessage(TextManager::Get("ui_explore_auto_placement_nothing"));
+    for (int i = 0; i < AvailableDeckCount(); ++i)
+        _exploredStaffs[size_t(i)] = i < found->Length() ? builder.GetUnitId(found->Indices[size_t(i)]) : 0;
+    publish();
+}
+
+std::vector<std::optional<int>> ExploreDeckModel::team() const {
+    return {_exploredStaffs.begin(), _exploredStaffs.begin() + AvailableDeckCount()};
+}
+
+void ExploreDeckModel::merge(const std::vector<std::optional<int>>& team, bool restart, bool visible) {
+    auto& place = *ExploreCellData;
+    place.UpdateStaffs(team, restart);
+    place.UpdateStaffFaceIcon(player().StaffRoom.GetStaffCellDataList(place.ExploreStaffs), visible);
+    player().StaffRoom.UpdateExploreDeck(place.ExploreId, team);
+}
+
+Task<bool> ExploreDeckModel::RequestDeckBuild() {
+    auto& place = *ExploreCellData;
+    if (!place.EnableEdit() ||
+        (RestartOnFinished == place.RestartOnFinished && _exploredStaffs == place.ExploreStaffs))
+        co_return false;
+    const auto answer = co_await send<ApiName::ExplorationBuild>({.exploration_id = place.ExploreId,
+                                                                  .explorers_restarted = RestartOnFinished,
+                                                                  .explorers = List<std::optional<int>>(team())});
+    if (!answer) co_return false;
+    merge(answer->explorers, RestartOnFinished, true);
+    player().UpdateStaffDeckStatus(StaffSelectDeckType::ExploreDeck);
+    IsDeckChanged = true;
+    co_return true;
+}
+
+Task<> ExploreDeckModel::RequestCancelExplore() {
+    auto& place = *ExploreCellData;
+    if (place.EnableEdit()) co_return;
+    const std::vector<std::optional<int>> nobody(size_t(AvailableDeckCount()), 0);
+    if (place.IsDeparted()) {
+        const auto answer = co_await send<ApiName::ExplorationCancel>({.exploration_id = place.ExploreId});
+        if (!answer) co_return;
+        merge(nobody, false, false);
+        if (answer->status) player().StaffRoom.UpdateStaffHp(answer->status->explorers);
+    } else {
+        const auto answer = co_await send<ApiName::ExplorationBuild>(
+            {.exploration_id = place.ExploreId, .explorers = List<std::optional<int>>(nobody)});
+        if (!answer) co_return;
+        merge(answer->explorers, false, true);
+    }
+    RestartOnFinished = false;
+    place.ResetRemainingDays();
+    IsDeckChanged = true;
+    ResetDeck();
+}
+
+Task<> ExploreDeckModel::RequestUnlockSlot(int conditionsId) {
+    const auto answer = co_await send<ApiName::ExplorationUnlock>({.condition_id = conditionsId});
+    if (!answer) co_return;
+    player().UnlockedSlot.UpdateExplorer(answer->unlocked_condition_ids, answer->current_capacity);
+    player().UpdateResponseItems(answer->items);
+    _onUpdateSlot.push();
+    publish();
+}

@@ -1,0 +1,26 @@
+#pragma once
+#include "ui/pages/challenge_info.h"
+#include "ui/shell/dialogs.h"
+
+class ExploreUnlockView : public BaseView {
+    Q_OBJECT
+    PART(ScrollerCellContainer, _scroller)
+    PART(UIButton, _ok)
+public:
+    using BaseView::BaseView;
+};
+
+// The tasks that bring another exploration team.
+class ExploreUnlockChallengeDialog : public DialogOf<ExploreUnlockView, UIStackBase>, ICellContainerDelegate {
+public:
+    void created() override;
+    void SetData(std::vector<ChallengeCellData> tasks);
+    void OnBackKey() override { HideBase(); }
+    int NumberOfData(Scroller*) override { return int(_dataList.size()); }
+    void CellUpdated(Scroller*, CellView* cell, int dataIndex) override {
+        static_cast<ChallengeInfoCell*>(cell)->SetData(_dataList[size_t(dataIndex)]);
+    }
+
+private:
+    std::vector<ChallengeCellData> _dataList;
+};
