@@ -4,6 +4,7 @@
 #include "app/server_process.h"
 #include "base/log.h"
 #include "engine/http.h"
+#include "player/user_manager.h"
 #include "screens/sales/sales.h"
 #include "screens/story/open.h"
 #include "tutorial/guide.h"
@@ -51,6 +52,7 @@ A script has one command a line; # begins a comment. Options that it always need
   picture FILE         saves what is on the screen
   print                lists what can be seen and what can be tapped
   follow NAME [SECONDS]  reads on and does as the guide of the first days asks, until that shows
+  checkpoint NUMBER    on the title: where the first days go on, such as 210 for the shopping of day 2
   story NAME           plays a story: story the_lamp, story tutorial_scene1
   stories              plays them all, as fast as a finger can; fails when one hangs or lacks something
 
@@ -208,6 +210,7 @@ static void perform(Player& player, Game& game, ServerProcess& server, const Lin
     else if (word == "picture") player.picture(line.at(1));
     else if (word == "server") command(game, server, line);
     else if (word == "stories") playAll(player, game);
+    else if (word == "checkpoint") UserManager::Instance().User.UpdateTutorialCheckPoint(int(line.number(1, 0)));
     else if (word == "follow") follow(player, line.at(1), line.number(2, 300));
     else if (word == "story") GlobalCanvas::Instance()->mine.start(play(line.at(1).toStdString()));
     else if (word == "expect") {

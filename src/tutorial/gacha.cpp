@@ -1,0 +1,115 @@
+#include "controller.h"
+#include "data/data_manager.h"
+#include "screens/recruit/gacha_result.h"
+#include "screens/recruit/gacha_view.h"
+#include "screens/story/open.h"
+#include "ui/shell/scenes.h"
+
+// The draw's cards. Who has come was settled by the script.
+class TutorialGachaResultController : public TutorialController<GachaResultView> {
+public:
+    void UpdateView() override {}
+    Task<> OnProcessGuide(const TutorialData&) override { co_await nextFrame(); }
+    Task<> OnProcessTutorial(const TutorialData& data) override {
+        if (data.TutorialType == TutorialType::GachaResult) co_await ShowResult();
+    }
+
+protected:
+    void Init() override {
+        if (const auto* staff = DataManager::GetStaffsMaster(Data->Id))
+            _gachaResultStaff = resultStaff(*staff, 0, true);
+        View->InitResult({_gachaResultStaff});
+    }
+
+private:
+    Task<> ShowResult() {
+        auto* portrait =
+            GlobalCanvas::MainStack()->Push<StaffJoinPortrait>(Prefab::StaffJoinPortrait, {.fullScreen = true});
+        portrait->SetStaff(Model->AssetLoader, {}, _gachaResultStaff);
+        portrait->HideSkip();
+        co_await portrait->ShowAnimation();
+        co_await PlayStoryAsync(_gachaResultStaff.ScenarioAsset);
+        portrait->HideBase();
+        co_await View->ShowContainer();
+        View->ShowTapToClose();
+        co_await first(View->OnClickTapToClose());
+    }
+    GachaResultStaffData _gachaResultStaff;
+};
+
+// One draw for nothing.
+class TutorialGachaController : public TutorialController<GachaView>, ICellContainerDelegate {
+public:
+    void UpdateView() override {
+        View->AssetLoader.Merge(Model->AssetLoader);
+        View->UpdateEvent(_gachaEventData);
+        View->_normalConsecutiveDraw->setVisible(false);
+        View->_normalSingleDraw->SetIsFreeLabel(true);
+        View->_normalSingleDraw->SetPositionCenter();
+        View->SetPearlCount(0);
+        View->_scroller->ReloadScroller(true);
+    }
+    Task<> OnProcessGuide(const TutorialData& guideData) override {
+        if (guideData.UiGuideType == TutorialUIGuideType::Back) co_await TutorialHelper::ShowTapGuide(View->_uiBack);
+        if (guideData.UiGuideType == TutorialUIGuideType::GachaDraw)
+            co_await TutorialHelper::ShowTapGuide(View->_normalSingleDraw->_drawButton);
+    }
+    Task<> OnProcessTutorial(const TutorialData& data) override {
+        if (data.TutorialType == TutorialType::GachaResult) co_await ShowGachaResult(data);
+    }
+
+protected:
+    void Init() override {
+        _gachaEventData = Model->GetGachaEventData();
+        View->_scroller->Delegate = this;
+        View->_scroller->SetScrollable(false);
+        _defaultBgm = AudioManager::Instance().CurrentClip();
+        music(View->_gachaBgm);
+    }
+
+private:
+    struct Cover { // over everything, as long as it lives
+        QPointer<TransitionEffect> effect;
+        explicit Cover(const char* file) : effect(qobject_cast<TransitionEffect*>(GlobalCanvas::AddOverlay(file))) {}
+        ~Cover() {
+            if (effect) close(effect);
+        }
+    };
+    static void music(const QString& name) {
+        AudioManager::Instance().ChangeBgm(AudioClip::builtIn(name.toStdString()));
+    }
+
+    Task<> ShowGachaResult(const TutorialData& data) {
+        music(View->_gachaInBgm);
+        {
+            Cover black("ui/templates/LoadingBlackout.qml");
+            co_await black.effect->PlayInEffectAsync(0.5);
+            View->PrepareGachaResult(GachaAnimation::One, 1);
+            co_await delay(0.3);
+            co_await black.effect->PlayOutEffectAsync(0.5);
+        }
+        co_await View->ShowGachaResult();
+        TutorialGachaResultController* result;
+        {
+            const BlockerScope noTouches;
+            Cover white("ui/templates/LoadingWhiteout.qml");
+            white.effect->setOpacity(1);
+            View->DestroyAnimationInstances();
+            result = AddTutorialView<TutorialGachaResultController>(Prefab::GachaResultViewController, true);
+            co_await white.effect->PlayOutEffectAsync(0.5);
+        }
+        co_await result->ProcessTutorial(data, *Model);
+        result->HideBase();
+        AudioManager::Instance().ChangeBgm(_defaultBgm);
+    }
+    int NumberOfData(Scroller*) override { return 1; }
+    void CellUpdated(Scroller*, CellView* cell, int) override {
+        auto* banner = static_cast<GachaBanner*>(cell);
+        banner->SetBanner(_gachaEventData, View->AssetLoader);
+        banner->SelectCell(true);
+    }
+    AudioClip _defaultBgm;
+    GachaEventData _gachaEventData;
+};
+
+TUTORIAL_VIEW(Gacha, GachaViewController, true, TutorialGachaController)
