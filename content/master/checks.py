@@ -17,6 +17,8 @@ SLOTS = {"Explore": 4, "Cook": 4, "Seller": 4, "BreakRoom": 5, "Shelf": 10}
 GIVEN = [("initial_items", "item_id"), ("explorable_points", "reward_item_ids"), ("exploration_treasure_pools", "item_id"), ("calendar_event_pools", "item_id"),
          ("farm_levels", "candidate_item_id"), ("login_bonus_pools", "item_id"), ("currency_pools", "reward_item_id"), ("areas", "reward_item_id"),
          ("challenges", "challenge_reward_values"), ("roadmaps", "roadmap_reward_values"), ("likeabilities", "reward_item_ids")]
+# What the guided days buy, and the most that one may cost: the coins are counted.
+FIRST_DAYS = {6: 11, 2: 6, 1: 6, 4: 3}
 NEEDED = {"general": [1], "general_client": [1], "shop_order_parameters": [1], "items": [1, 2, 3, 22], "staffs": [1], "calendars": [1]}
 
 
@@ -33,6 +35,9 @@ def check(made):
             for columns in groups:
                 if len({len(row[column]) for column in columns}) > 1:
                     raise line.fault(f"{', '.join(columns)} must have equally many entries")
+    for row, line in lines(made, "foods"):
+        if row["id"] in FIRST_DAYS and not 0 < row["cost"] <= FIRST_DAYS[row["id"]]:
+            raise line.fault(f"the first days buy this: it must cost 1 to {FIRST_DAYS[row['id']]}")
     rewards(made)
     draws(made)
     equipment(made)

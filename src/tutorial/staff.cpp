@@ -67,6 +67,7 @@ public:
 protected:
     void Init() override {
         _staffs = cells(Model->GetStaffList(StaffJobType(Data->Id)));
+        for (auto& staff : _staffs) staff->EnableSelect = true;
         View->_scrollerCellContainer->Delegate = this;
         View->_sortViewButton->SetSortText({.SortType = SortType::Name, .IsDescending = false});
         View->_scrollerCellContainer->ReloadScroller(true);
