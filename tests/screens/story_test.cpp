@@ -35,8 +35,11 @@ TEST(StoryAct, CountsFromTheStartOfEachFrameAndAlwaysEnds) {
     const StoryAct half{0.5, {}, [&](double p) { seen.push_back(p); }, [&] { ended++; }};
     Owner mine;
     mine.start(half.run({}));
-    for (int i = 0; i < 4; i++) EXPECT_EQ(ended, 0), tasks::frame(0.125);
-    EXPECT_EQ(seen, (std::vector{0, 0.25, 0.5, 0.75}));
+    for (int i = 0; i < 4; i++) {
+        EXPECT_EQ(ended, 0);
+        tasks::frame(0.125);
+    }
+    EXPECT_EQ(seen, (std::vector<double>{0, 0.25, 0.5, 0.75}));
     EXPECT_EQ(ended, 1);
 
     CancelSource skip;
@@ -96,7 +99,7 @@ struct StoryTest : Ui {
 
 TEST_F(StoryTest, ATouchLeavesWhatAWholePageLeaves) {
     using enum StoryCommand;
-    using enum StoryPositionType;
+    constexpr auto Left = StoryPositionType::Left, Right = StoryPositionType::Right;
     StoryData story{.ScenarioId = 10001};
     const auto page = [&](std::vector<StoryAction> actions) { story.StoryRecords.push_back({std::move(actions)}); };
     page({{.Command = ChatTransition, .IntValue = 1},

@@ -49,7 +49,8 @@ TEST(Tutorial, GoesOnWhereItWasWithAllThatWasDone) {
         EXPECT_EQ(day.DataList[next].Asset, c.story);
     }
     EXPECT_EQ(TutorialMasterData::GetDay(TutorialCheckPoint(999)).DayId, 1);
-    const auto& steps = TutorialMasterData::Phases()[0].DataList;
+    const auto& day = TutorialMasterData::Phases()[0];
     TutorialHomeModel model;
-    EXPECT_EQ(ProcessUntilCheckPoint(steps, model, TutorialCheckPoint(999)), steps.size());
+    model.SetDay(day);
+    EXPECT_EQ(ProcessUntilCheckPoint(day.DataList, model, TutorialCheckPoint(999)), day.DataList.size());
 }
