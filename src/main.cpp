@@ -51,6 +51,7 @@ int main(int argc, char** argv) {
                                           .data = folder.filePath("server").toStdString(),
                                           .content = TARVIK_BUILD "/content",
                                           .fresh = options.isSet(fresh),
+                                          .tutorial = true,
                                           .loginBonuses = true});
         if (!problem.empty()) return fail(problem);
         address = local.address();
