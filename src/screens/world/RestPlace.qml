@@ -8,7 +8,7 @@ C.RestPlace {
     id: place
     property int kind: 0                           // bed, bath, table, nest, chair
     readonly property string thing: ["bed", "bath", "kotatsu", "nest", "chair"][kind]
-    readonly property bool sleeps: rest === "Sleep"
+    readonly property bool sleeps: kind !== 2 && kind !== 4
     readonly property real unit: width / 400
     width: 356
     height: 480 * unit
