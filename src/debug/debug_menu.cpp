@@ -156,12 +156,13 @@ void DebugMenu::showStatus() {
                             RewardedAdManager::Instance().PlayStatus != PlayMovieStatus::Playing ? "True" : "False"));
 
     const int64_t last = user.User.Version.LastLaunchDate, now = DateUtil::UnixTimeNow();
-    setText(_cacheStatus, str("ExpirationDelay: none\nLastLaunchDate: ", last, "(", now, ")\nDiff: ",
-                              DateUtil::RemainingTimeToString(now - last, false)));
+    setText(_cacheStatus, str("ExpirationDelay: none\nLastLaunchDate: ", last, "(", now,
+                              ")\nDiff: ", DateUtil::RemainingTimeToString(now - last, false)));
 
     using Status = ApplicationStatus;
     const auto& safe = Status::SafeArea;
-    const std::string area = str("(", safe.x, ", ", safe.y, "), (", safe.x + safe.width, ", ", safe.y + safe.height, ")");
+    const std::string area =
+        str("(", safe.x, ", ", safe.y, "), (", safe.x + safe.width, ", ", safe.y + safe.height, ")");
     const int width = window() ? window()->width() : 0, height = window() ? window()->height() : 0;
     setText(_deviceInfo, str("Screen: ", width, "x", height, "\nSafeArea: ", area, "\nCached Screen: ",
                              Status::ScreenWidth, "x", Status::ScreenHeight, "\nCached SafeArea: ", area, "\n"));
@@ -196,8 +197,8 @@ void DebugMenu::TestAutomaticBuild(int count, int k) {
         builder.CalculateDeck(AutomaticDeckBuilder::Condition::Least, 12, 14, 9);
     }
     const auto took = std::chrono::steady_clock::now() - begun;
-    setText(_autoPlaceLog, str("DeckBuild (", count, ", ", k, "): ",
-                               std::chrono::duration_cast<std::chrono::milliseconds>(took).count(), "ms"));
+    setText(_autoPlaceLog, str("DeckBuild (", count, ", ", k,
+                               "): ", std::chrono::duration_cast<std::chrono::milliseconds>(took).count(), "ms"));
 }
 
 std::string DebugMenu::GetUserDetail() {

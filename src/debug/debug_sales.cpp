@@ -68,8 +68,9 @@ void DebugSales::UpdateDebugInfo() {
          << "\n 店舗レベル " << guests.StorePopularity << "\n スタッフ人気合計:" << guests.StaffAbility
          << " 係数:" << guests.StaffAttraction << "\n 料理需要合計:" << guests.GoodsValue
          << " 係数:" << guests.GoodsPopularity << "\n スキル " << guests.SkillModifier;
-    setText(_infoCustomer, str(info.str(), "\n 合計 約", GameTick::TickToSec(guests.IntervalTick, day.GameSpeed) / 60.,
-                               "分毎に判定  確率 ", guests.VisitProbability * 100, "%\n"));
+    setText(_infoCustomer,
+            str(info.str(), "\n 合計 約", GameTick::TickToSec(guests.IntervalTick, day.GameSpeed) / 60.,
+                "分毎に判定  確率 ", guests.VisitProbability * 100, "%\n"));
     std::string bonuses;
     for (int id : day.DecorationBonusIds) bonuses += (bonuses.empty() ? "" : ", ") + std::to_string(id);
     setText(_infoBonusSkill, "内装ボーナスID: " + bonuses);
@@ -110,7 +111,8 @@ void DebugSales::SetStaff(std::vector<TeamStaff>& staffs, const QList<DebugStaff
             status += statusText(staff, AbilityType(type), skills);
         cells[i]->SetData(staff.StaffAsset(), str(Word::StaffName(id), "(", id, ")"),
                           skillText(staff.StaffsMaster->skill_id, id, skills),
-                          "(E)" + (equipmentSkill > 0 ? skillText(equipmentSkill, id, skills) : "スキルなし"), status);
+                          "(E)" + (equipmentSkill > 0 ? skillText(equipmentSkill, id, skills) : "スキルなし"),
+                          status);
     }
 }
 

@@ -111,7 +111,8 @@ Task<> DebugTestView::RequestChallenge() {
         DebugChallengeData data{&row, {}, progress ? progress->progress : 0, reward, {}};
         if (ChallengeType(row.challenge_type) == ChallengeType::FoodSellCountSum && !row.challenge_targets.empty()) {
             const int item = row.challenge_targets.front();
-            data.TargetFood = itemView(item, player().FoodInventory.GetTotalFoodCount(DataManager::GetFoodIdByItemId(item)));
+            data.TargetFood =
+                itemView(item, player().FoodInventory.GetTotalFoodCount(DataManager::GetFoodIdByItemId(item)));
             data.RewardText = Word::ExplorablePoint(reward.RewardId);
         }
         _challengeDataList.push_back(std::move(data));
@@ -125,8 +126,8 @@ void DebugTestView::CellUpdated(Scroller*, CellView* view, int dataIndex) {
     auto& data = _challengeDataList[size_t(dataIndex)];
     cell._rewardIcon->SetRewardItem(data.PrimaryReward);
     const int item = data.TargetFood.ItemMasterId;
-    setText(cell._progress, str(item, ":", Word::FoodNameByItemID(item), " ", data.Progress, "/",
-                                data.Master->challenge_value));
+    setText(cell._progress,
+            str(item, ":", Word::FoodNameByItemID(item), " ", data.Progress, "/", data.Master->challenge_value));
     setText(cell._rewardText, data.RewardText);
     cell._targetIcon->SetItem(data.TargetFood);
 }
@@ -143,7 +144,8 @@ Task<> DebugTestView::RequestSkipChallenge() {
     changes = {};
     int sum = 0;
     for (auto& data : _challengeDataList) {
-        if (!data.HasEnoughCount() || data.TargetFood.ItemMasterId == 0 || sum + data.RequiredCount() > capacity) continue;
+        if (!data.HasEnoughCount() || data.TargetFood.ItemMasterId == 0 || sum + data.RequiredCount() > capacity)
+            continue;
         sum += data.RequiredCount();
         changes.push_back({.item_id = data.TargetFood.ItemMasterId, .diff = data.RequiredCount()});
         if (int(changes.size()) >= places) break;

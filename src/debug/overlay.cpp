@@ -37,8 +37,8 @@ void DebugOverlay::created() {
     onLongPress(_uiToggleButton, mine, [this] { ToggleVisibleContainer(); });
 
     const auto& build = BuildManifest::LoadManifest();
-    setText(_version, (build.version.empty() ? outside.version : build.version) +
-                          (build.useContentCatalog.empty() ? "" : "L"));
+    setText(_version,
+            (build.version.empty() ? outside.version : build.version) + (build.useContentCatalog.empty() ? "" : "L"));
     setText(_userId, UserManager::Instance().Account.Id);
     _userIdCopyButton->OnClick().subscribe(mine, [this] {
         Platform::CopyToClipboard(textOf(_userId));

@@ -3,6 +3,7 @@
 #include "debug_menu.h"
 #include "player/holdings/item_views.h"
 #include "player/user_manager.h"
+#include "screens/bonds/promotion.h"
 #include "screens/bonus/open.h"
 #include "screens/sales/result.h"
 #include "ui/pages/films.h"
@@ -23,7 +24,16 @@ Task<> DebugMenu::ShowLoginBonus(int loginBonusId, int day) {
         }
 }
 
-Task<> DebugMenu::ShowPromoteDialogs() { co_return; } // BONDS
+Task<> DebugMenu::ShowPromoteDialogs() {
+    for (int rarity = 2; rarity <= 6; ++rarity) {
+        const auto staff = StaffRoom::CreateDefaultStaffData(1);
+        staff->UpdateData(true, rarity, 10, 10, 1, {});
+        auto* dialog = push<StaffPromoteDialog>(Prefab::StaffPromoteDialog);
+        QPointer<QQuickItem> shown = dialog->Root;
+        dialog->SetStaff(*staff);
+        co_await until([shown] { return !shown; });
+    }
+}
 
 Task<> DebugMenu::ShowRewardedAd() {
     const bool seen = co_await RewardedAdManager::Instance().ShowRewardedAdAsync(false);

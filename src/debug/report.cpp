@@ -80,8 +80,8 @@ Task<> SlackConnect::SendRequest(HttpRequest request) {
     request.timeout = 0;
     const HttpAnswer answer = co_await outside.http(std::move(request));
     ChatReply reply;
-    const bool taken = answer.kind == HttpAnswer::Answered && answer.status / 100 == 2 &&
-                       fromJson(answer.body, reply) && reply.ok;
+    const bool taken =
+        answer.kind == HttpAnswer::Answered && answer.status / 100 == 2 && fromJson(answer.body, reply) && reply.ok;
     if (answer.kind == HttpAnswer::Answered) logInfo(answer.status, " ", answer.body);
     else logError("the chat service did not answer");
     _onPostMessage.push(taken);

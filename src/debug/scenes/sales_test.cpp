@@ -32,7 +32,8 @@ void TestStaffCell::SetStaff(int staffId) {
 
 void TestShelf::SetFood(int foodId, int count, bool hideButton) {
     auto* row = DataManager::GetFoodsMaster(foodId);
-    for (QQuickItem* part : {static_cast<QQuickItem*>(_remove), static_cast<QQuickItem*>(_countInput)}) part->setVisible(row && !hideButton);
+    for (QQuickItem* part : {static_cast<QQuickItem*>(_remove), static_cast<QQuickItem*>(_countInput)})
+        part->setVisible(row && !hideButton);
     _foodIcon->setVisible(row);
     if (row) showFood(_foodIcon, foodId);
     setText(_foodText, row ? str("ID: ", foodId, "\n ", Word::FoodName(foodId), " ", row->price, "G") : "EMPTY");

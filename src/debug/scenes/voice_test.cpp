@@ -129,8 +129,8 @@ void VoiceTestView::PlayVoice(const AudioClip& clip) {
 
 void VoiceTestView::HomeTabActive(bool isHome) {
     _voiceList->setVisible(!isHome);
-    for (QQuickItem* part : {_homeVoiceMenu, static_cast<QQuickItem*>(_homeVoiceList),
-                             static_cast<QQuickItem*>(_homeVoiceEditList)})
+    for (QQuickItem* part :
+         {_homeVoiceMenu, static_cast<QQuickItem*>(_homeVoiceList), static_cast<QQuickItem*>(_homeVoiceEditList)})
         part->setVisible(isHome);
 }
 
@@ -139,7 +139,8 @@ void VoiceTestView::HomeTabActive(bool isHome) {
 void VoiceTestScene::OnAwake(TransitionParameter& parameter) {
     std::vector<VoiceTestSelectableStaffData> portraits; // everybody can show the same
     for (auto& row : DataManager::Master.Staffs)
-        portraits.push_back({row.asset_id, {"normal", "cheer"}, {"normal", "smile", "blush", "delicious", "surprise", "worry"}});
+        portraits.push_back(
+            {row.asset_id, {"normal", "cheer"}, {"normal", "smile", "blush", "delicious", "surprise", "worry"}});
     Model->SetData(std::move(portraits));
     parameter.IsSceneLoading = false;
 }
@@ -189,9 +190,8 @@ void VoiceTestScene::SubscribeEvent() {
     };
     View->_homeVoiceEditList->_scroller->onNewCell = [this](CellView* view) {
         auto* cell = static_cast<VoiceTestHomeVoiceEditCell*>(view);
-        cell->_msInputField->OnEndEdit().subscribe(mine, [this, cell](const std::string& text) {
-            Model->ChangeHomeVoiceFaceTime(cell->dataIndex, text);
-        });
+        cell->_msInputField->OnEndEdit().subscribe(
+            mine, [this, cell](const std::string& text) { Model->ChangeHomeVoiceFaceTime(cell->dataIndex, text); });
         cell->_faceDropdown->OnChange().subscribe(
             mine, [this, cell](int face) { Model->ChangeHomeVoiceFace(cell->dataIndex, face); });
     };
@@ -228,7 +228,8 @@ void VoiceTestScene::ChangeStaff(const VoiceTestModel::StaffDropdownData& staff)
 }
 
 void VoiceTestScene::UpdateView() {
-    View->_tabs->SetActiveButton(findBy(tabs, &std::pair<const char*, VoiceTestTabType>::second, Model->CurrentTab)->first);
+    View->_tabs->SetActiveButton(
+        findBy(tabs, &std::pair<const char*, VoiceTestTabType>::second, Model->CurrentTab)->first);
     View->HomeTabActive(Model->CurrentTab == VoiceTestTabType::Home);
     for (auto* list : {View->_voiceList, View->_homeVoiceList, View->_homeVoiceEditList}) list->ReloadScroller(true);
 }
