@@ -152,7 +152,7 @@ static void playAll(Player& player, Game& game) {
 }
 
 // Reads on, gives a name and does as the guide asks, until something shows.
-static void follow(Player& player, const QString& what, double seconds) {
+static void follow(Player& player, Game& game, const QString& what, double seconds) {
     auto* canvas = GlobalCanvas::Instance();
     double idle = 0;
     for (const double end = tasks::seconds + seconds; !player.shows(what);) {
@@ -167,8 +167,9 @@ static void follow(Player& player, const QString& what, double seconds) {
         } else if (!canvas->_storyContainer->childItems().isEmpty()) player.touch({960, 300});
         else if (guide && !guide->_gate->open.isEmpty()) {
             const QRectF place = guide->_gate->open; // of a digit, its plus
-            player.touch({place.center().x(),
-                          place.top() + place.height() * (guide->kind() == int(UIGuideType::Text) ? 0.15 : 0.5)});
+            const double down = guide->kind() == int(UIGuideType::Text) ? 0.15 : 0.5;
+            const QPointF point(place.center().x(), place.top() + place.height() * down);
+            player.touch(guide->_gate->mapToScene(point) * 1920 / game.window.width());
         } else if (idle > 4) player.touch({960, 1000}); // some shows end with a touch
         else {
             player.step(0.1);
@@ -211,7 +212,7 @@ static void perform(Player& player, Game& game, ServerProcess& server, const Lin
     else if (word == "server") command(game, server, line);
     else if (word == "stories") playAll(player, game);
     else if (word == "checkpoint") UserManager::Instance().User.UpdateTutorialCheckPoint(int(line.number(1, 0)));
-    else if (word == "follow") follow(player, line.at(1), line.number(2, 300));
+    else if (word == "follow") follow(player, game, line.at(1), line.number(2, 300));
     else if (word == "story") GlobalCanvas::Instance()->mine.start(play(line.at(1).toStdString()));
     else if (word == "expect") {
         if (!player.shows(line.at(1))) throw ScriptError("\"" + line.at(1).toStdString() + "\" does not show");
