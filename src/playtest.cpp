@@ -170,7 +170,7 @@ static void follow(Player& player, Game& game, const QString& what, double secon
             const double down = guide->kind() == int(UIGuideType::Text) ? 0.15 : 0.5;
             const QPointF point(place.center().x(), place.top() + place.height() * down);
             player.touch(guide->_gate->mapToScene(point) * 1920 / game.window.width());
-        } else if (idle > 4) player.touch({960, 1000}); // some shows end with a touch
+        } else if (idle > 4) player.touch({960, 800}); // some shows end with a touch
         else {
             player.step(0.1);
             idle += 0.1;
