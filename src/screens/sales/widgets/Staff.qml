@@ -31,7 +31,12 @@ C.StaffUnit {
         Image { id: food; width: 66; height: 66; sourceSize: Qt.size(66, 66); x: 13; y: 4 }
         Bar { value: root.progress; height: 20; width: 76; x: 8; y: 72 }
     }
-    Picture { id: status; parent: root.above; name: "bed"; size: 60; x: root.x - 110; y: root.y - 210 }
+    Plate {
+        id: status
+        parent: root.above
+        look: "bubble"; x: root.x - 128; y: root.y - 286; width: 84; height: 80
+        Picture { name: "bed"; size: 56; anchors.centerIn: parent }
+    }
     UIProgressBar {                                // says nothing as long as all is well
         id: health
         parent: root.above
