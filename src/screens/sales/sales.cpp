@@ -1,5 +1,6 @@
 #include "sales.h"
 #include "base/find.h"
+#include "base/log.h"
 #include "data/data_manager.h"
 #include "data/text_manager.h"
 #include "engine/templates.h"
@@ -157,7 +158,11 @@ Task<> SalesSceneController::load() {
     TransitionParameter::Instance().IsSceneLoading = false;
     co_await delay(0.5);
     for (auto& story : Model->BeforeScenarios) {
-        co_await outside.playStory(story, false);
+        try {
+            co_await outside.playStory(story, false);
+        } catch (const std::exception& failure) { // no reason to keep the restaurant closed
+            logWarning("The story ", story, " cannot be played: ", failure.what());
+        }
         co_await delay(0.5);
     }
     co_await View->ShowOpening(Model->RandomGetStaffAsset());
