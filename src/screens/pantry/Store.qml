@@ -77,32 +77,32 @@ C.StoreView {
 
     Plate {                                        // today's shelves
         id: shelves
-        look: "window"; x: 36; y: 140; width: 812; height: 904
+        look: "window"; x: 36; y: 140; width: 812; height: parent.height - 176
         Label { text: C.Game.text("ui_shelves"); size: 40; font.weight: Font.Black; x: 40; y: 14; height: 58 }
         Label { id: shelfSortLabel; size: 24; color: Theme.inkSoft; x: 42; y: 68; height: 36 }
         Bar { id: total; property bool marked: false; tint: marked ? "red" : "green"; width: 250; height: 46; anchors { right: expandShelf.left; rightMargin: 10; verticalCenter: expandShelf.verticalCenter } }
         StepButton { id: expandShelf; anchors { right: parent.right; rightMargin: 30; top: parent.top; topMargin: 20 } }
         C.ScrollerGridCellContainer {
             id: places
-            x: 36; y: 112; width: 740; height: 528
+            x: 36; y: 112; width: 740; height: shelves.height - 376
             _scroller: placeRows
             _gridCellSize: Qt.size(184, 264)
             _gridCount: 4
             _cellPrefab: Component { StoreShelfCell {} }
-            Column { Repeater { model: 2; Item { width: 740; height: 264; ShelfBoard {} } } }
+            Item { anchors.fill: parent; clip: true; Column { Repeater { model: Math.max(0, Math.ceil(places.height / 264)); Item { width: 740; height: 264; ShelfBoard {} } } } }
             C.Scroller { id: placeRows; anchors.fill: parent; clip: true }
             ScrollMark { list: placeRows; height: parent.height; anchors.left: parent.right }
         }
         Item {                                     // falls over the shelves while they are filled as yesterday
             id: shelfCover
-            clip: true; x: 36; y: 112; width: 740; height: 528
-            Row { Repeater { model: 10; Rectangle { width: 74; height: 528; color: index % 2 ? "#fff3da" : "#ee7a68" } } }
+            clip: true; anchors.fill: places
+            Row { Repeater { model: 10; Rectangle { width: 74; height: shelfCover.height; color: index % 2 ? "#fff3da" : "#ee7a68" } } }
             Rectangle { anchors.fill: parent; gradient: Gradient { GradientStop { position: 0; color: "#50802010" } GradientStop { position: .2; color: "#00802010" } GradientStop { position: .9; color: "#00802010" } GradientStop { position: 1; color: "#50802010" } } }
             Person { who: "mocha"; size: 430; beat: 300; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -20 } }
             OutlineText { text: C.Game.text("ui_shelf_reproduction_show"); size: 56; edge: Theme.edge.danger; thick: 8; anchors.horizontalCenter: parent.horizontalCenter; y: 34 }
         }
         Plate {
-            look: "well"; x: 36; y: 654; width: 740; height: 64
+            look: "well"; x: 36; width: 740; height: 64; anchors { top: places.bottom; topMargin: 14 }
             Picture { name: "gold-coin"; size: 52; x: 14; anchors.verticalCenter: parent.verticalCenter }
             Label { text: C.Game.text("ui_shelf_takings"); size: 30; color: Theme.inkSoft; x: 80; height: parent.height }
             Label { id: takings; size: 42; font.weight: Font.Black; height: parent.height; anchors { right: parent.right; rightMargin: 24 } }
