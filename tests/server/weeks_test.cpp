@@ -1,5 +1,6 @@
 // The game's own content over its first two weeks: every day opens, earns and brings something.
 #include "long_play.h"
+#include <cmath>
 #include <gtest/gtest.h>
 
 TEST(Weeks, BringSomethingNewEveryDay) {
@@ -23,4 +24,34 @@ TEST(Weeks, BringSomethingNewEveryDay) {
     }
     EXPECT_EQ(player.refused, (std::map<std::string, int>{})); // whatever the client may rightly ask
     EXPECT_TRUE(world.messages.empty());
+}
+
+// 100,000 people at the door, counted against the figures that the player is shown.
+TEST(Weeks, ChancesShownAreTheChancesDrawn) {
+    if (!std::filesystem::exists(TARVIK_CONTENT "/archive.zip")) GTEST_SKIP() << "the content is not built";
+    Server server({"--test"}, TARVIK_CONTENT);
+    server.enter();
+    std::string state = server.ask("GET", "/test/player").body;
+    const std::string pearls = "\"free_amount\":";
+    const size_t at = state.find(pearls) + pearls.size();
+    state.replace(at, state.find_first_of(",}", at) - at, "9000000");
+    ASSERT_EQ(server.ask("POST", "/test/player", state).status, 200);
+
+    constexpr int event = 2, tens = 10000;
+    std::map<int, double> others, last;
+    for (int i = 0; i < tens; i++) {
+        const auto came = server.send<ApiName::GachaDraw>({.gacha_id = event, .gacha_type = 2}).results;
+        ASSERT_EQ(came.size(), 10u);
+        for (size_t n = 0; n < came.size(); n++) ++(n == 9 ? last : others)[*came[n].staff_id];
+    }
+    const auto rates = server.send<ApiName::GachaRate>({}, "?gacha_id=" + std::to_string(event));
+    const auto compare = [](const List<Definition::GachaStaff>& shown, std::map<int, double>& counted, double draws) {
+        for (auto& one : shown) {
+            const double chance = std::stod(one.rate) / 100, expected = chance * draws;
+            EXPECT_NEAR(counted[*one.id], expected, 5 * std::sqrt(expected * (1 - chance)) + 1)
+                << "staff " << *one.id;
+        }
+    };
+    compare(rates.staff_rates, others, 9 * tens);
+    compare(rates.last_staff_rates, last, tens); // the tenth has chances of its own
 }

@@ -10,6 +10,7 @@
 #include "player/user_manager.h"
 #include "player/word.h"
 #include "reports.h"
+#include "screens/bonds/open.h"
 #include "screens/bonus/open.h"
 #include "screens/goals/open.h"
 #include "screens/recruit/open.h"
@@ -112,6 +113,8 @@ Task<> HomeSceneController::LoadAsync() {
         co_return;
     }
     if (Model->HasReport()) co_await ShowReport(Model->ReportData, player().Restaurant.FarmLevel);
+    for (auto& [staff, before, after] : Model->StaffLikeLevelUpReports)
+        co_await showLikeLevelUp(*player().StaffRoom.GetStaffCellData(staff, false), before, after);
     for (auto& reward : Model->LoginBonuses) co_await OpenLoginBonusDialog(reward);
     if (Model->ExploreDissolved) co_await DialogUtil::ShowExploreCancelledDialogAsync();
     if (Model->ForceShowBazaar && PrefabRegister::Has(Prefab::BazaarViewController)) {

@@ -1,0 +1,93 @@
+#include "api/schema/definition.h"
+#include "data/data_manager.h"
+#include "engine/templates.h"
+#include "player/user_manager.h"
+#include "screens/bonds/gifts.h"
+#include "screens/bonds/pan_zoom.h"
+#include <gtest/gtest.h>
+
+namespace {
+struct Gifts : testing::Test { // levels at 0, 100 and 300; gifts of 50 and 20
+    StaffLikeabilityItemDialogModel model;
+    void open(int dear, int cheap, int likes = 0, int level = 1) {
+        using Master = DataManager;
+        Master::Master.Likeabilities = Datatable<LikeabilitiesMaster>(
+            {{.id = 1, .character_id = 1, .likeability_level = 1},
+             {.id = 2, .character_id = 1, .likeability_level = 2, .required_value = 100},
+             {.id = 3, .character_id = 1, .likeability_level = 3, .required_value = 300}});
+        Master::Master.LikeabilityItems = Datatable<LikeabilityItemsMaster>(
+            {{.id = 1, .item_id = 51, .value = 20}, {.id = 2, .item_id = 52, .value = 50}});
+        Master::Master.Items = Datatable<ItemsMaster>({{.id = 51, .type = int(ItemType::StaffLikeability)},
+                                                       {.id = 52, .type = int(ItemType::StaffLikeability)}});
+        Definition::Items items;
+        items.likeability_items = {{.item_id = 51, .count = cheap}, {.item_id = 52, .count = dear}};
+        UserManager::Instance().ItemInventory.SetItemResponse(items);
+        model.Staff = std::make_shared<StaffCellData>();
+        model.Staff->CharacterId = 1;
+        model.Staff->LikeValue = likes;
+        model.Staff->LikeLevel = level;
+        model.Init();
+    }
+    std::vector<int> used() const {
+        std::vector<int> counts;
+        for (auto& item : model.ItemList) counts.push_back(item.UseCount);
+        return counts;
+    }
+};
+} // namespace
+
+TEST_F(Gifts, TheDearOnesAreChosenFirstAndNoMoreThanTheLastLevelTakes) {
+    open(10, 10);
+    model.AutoSelectItem();
+    EXPECT_EQ(used(), (std::vector{6, 0}));
+    EXPECT_EQ(model.AfterLevel, 3);
+    EXPECT_EQ(model.LevelUpProgress, 1);
+    EXPECT_EQ(model.LevelUpRemainingValue, 0);
+    model.ClearSelectedItems();
+    EXPECT_EQ(used(), (std::vector{0, 0}));
+    open(4, 10);
+    model.AutoSelectItem();
+    EXPECT_EQ(used(), (std::vector{4, 5}));
+}
+
+TEST_F(Gifts, WhatIsTypedIsHeldWithinBounds) {
+    open(10, 10, 180, 2);
+    model.SetItemUseCount(0, 99);
+    EXPECT_EQ(used(), (std::vector{3, 0})); // 120 are missing
+    model.SetItemUseCount(0, -5);
+    EXPECT_EQ(used(), (std::vector{0, 0}));
+    EXPECT_EQ(model.LevelUpRemainingValue, 120);
+    EXPECT_FLOAT_EQ(model.LevelUpProgress, 0.4f);
+    model.SetItemUseCount(1, 99);
+    EXPECT_EQ(used(), (std::vector{0, 6}));
+}
+
+TEST(PanZoom, TwoFingersZoomAndOneDragsOnlyAfterAllWereLifted) {
+    QQuickItem picture;
+    picture.setSize({1000, 1000});
+    ImagePanZoom area;
+    area._picture = &picture;
+    area.setSize({1000, 600});
+    const auto apart = [&](double distance) { area.Touches({{500 - distance / 2, 300}, {500 + distance / 2, 300}}); };
+    area.Begin({500, 300});
+    area.Touches({{500, 280}});
+    EXPECT_EQ(area.place(), QPointF(0, -20)); // as wide as the area: it moves up and down only
+    apart(100);
+    apart(200);
+    EXPECT_DOUBLE_EQ(area.GetCurrentScale(), 2);
+    apart(400);
+    EXPECT_DOUBLE_EQ(area.GetCurrentScale(), 3); // the limit
+    const auto before = area.place();
+    area.Touches({{100, 100}}); // one of the two has left
+    EXPECT_EQ(area.place(), before);
+    area.Touches({});
+    area.Begin({100, 100});
+    area.Touches({{130, 100}});
+    EXPECT_EQ(area.place(), before + QPointF(30, 0));
+    area.Touches({{9000, 100}});
+    EXPECT_EQ(area.place().x(), 1000); // no gap at its edge
+    area.ResetToInitialState();
+    EXPECT_EQ(area.place(), QPointF());
+    area.SetScale(0.1);
+    EXPECT_DOUBLE_EQ(area.GetCurrentScale(), 0.5);
+}
