@@ -1,4 +1,5 @@
 #include "script.h"
+#include "ui/controls/list.h"
 #include "ui/controls/touch.h"
 #include "ui/text.h"
 #include <QDir>
@@ -79,7 +80,9 @@ QQuickItem* Player::find(const QString& what, QString* problem) {
             auto* hit = touchAt(s.place.center());
             bool reachable = false;
             for (auto* up = hit; up; up = up->parentItem()) reachable |= up == s.item;
-            for (auto* up = s.item; up; up = up->parentItem()) reachable |= up == hit;
+            auto* row =
+                qobject_cast<LongTouchButton*>(hit) ? hit->parentItem() : nullptr; // it lies below all that shows
+            for (auto* up = s.item; up; up = up->parentItem()) reachable |= up == hit || (row && up == row);
             if (reachable) return s.item;
             covered = s.item;
         }
