@@ -22,7 +22,7 @@ MISTAKES = [
     ("tables/gacha_events.tsv", "s1_rate", "99", "gacha_events.tsv:{line}: the ordinary rates of a draw come to"),
     ("tables/promoted_staff_rewards.tsv", "equipment_id", "29", "promoted_staff_rewards.tsv:{line}: skill"),
     ("tables/scenarios.tsv", "asset_id", "no_story", "scenarios.tsv:{line}: there is no story"),
-    ("texts/shop.tsv", "en", "Tenth draw, ${count}", "shop.tsv:{line}: ui_gacha_probability_last has other places"),
+    ("texts/shop.tsv", "en", "Tenth draw, ${count}", "shop.tsv:{line}: ui_shop_no_money has other places"),
 ]
 
 # Directions and lines of a story in which Mocha stands in the kitchen, and what the complaint must say.
