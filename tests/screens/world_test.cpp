@@ -64,7 +64,7 @@ TEST_F(PlayerState, BedsAreFilledWithTheWeakestAndNobodyIsWoken) {
     for (auto [id, health] : {std::pair(7, 50), {21, 10}, {22, 100}, {23, 5}})
         user.StaffRoom.AddNewStaff({.StaffId = id, .Rarity = 1, .Health = health, .MaxHealth = 100});
     user.StaffRoom.GetDeck().UpdateDeck(1, "", {23}, {}); // works today
-    user.UnlockedSlot.UpdateBreakRoom({}, 3);
+    user.UnlockedSlot.UpdateBreakRoom(List<int>(std::vector<int>()), 3);
     user.Restaurant.PlayDays = 9;
     answer({{"/breakrooms", R"({"statuses": [{"id": 7, "finished_day": 12}, {"id": null}]})"}});
     BreakroomModel model;
