@@ -188,7 +188,9 @@ static void through(Player& player, const QString& what, double seconds) {
         const bool story = !GlobalCanvas::Instance()->_storyContainer->childItems().isEmpty();
         free = !story && !player.shows("OK") && player.reaches(what) ? free + 1 : 0;
         if (story) player.touch({960, 300});
-        else if (player.reaches("OK")) player.tap("OK");
+        else
+            for (auto* yes : {"OK", "StaffLikeabilityLevelUpView._receiveButton"})
+                if (player.reaches(yes)) player.tap(yes);
     }
 }
 
