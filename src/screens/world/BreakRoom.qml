@@ -32,7 +32,7 @@ C.BreakroomView {
             anchors.fill: parent
             visible: false
             Plate { anchors.fill: parent }
-            Label { id: name; size: 34; font.weight: Font.Black; x: 22; y: 14; width: 130 }
+            Label { id: name; size: 34; fit: true; font.weight: Font.Black; x: 22; y: 14; width: 130; height: 44 }
             Row {
                 anchors { right: parent.right; rightMargin: 20 } y: 14; spacing: 6
                 Picture { name: "bed"; size: 44 }
