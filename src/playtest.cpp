@@ -46,7 +46,7 @@ A script has one command a line; # begins a comment. Options that it always need
   wait NAME [SECONDS]  until it shows (10 seconds at most, if not told otherwise)
   gone NAME [SECONDS]  until it no longer shows
   through NAME [SECONDS]  says OK to everything and reads on, until nothing lies over NAME
-  expect NAME          fails unless it shows now
+  expect NAME…         fails unless it shows now, or one of them: expect "Day 2" 2日
   step SECONDS         lets time go on
   haste TIMES          from now on sales days run so many times as fast: haste 40
   picture FILE         saves what is on the screen
@@ -217,7 +217,9 @@ static void perform(Player& player, Game& game, ServerProcess& server, const Lin
     else if (word == "follow") follow(player, game, line.at(1), line.number(2, 300));
     else if (word == "story") GlobalCanvas::Instance()->mine.start(play(line.at(1).toStdString()));
     else if (word == "expect") {
-        if (!player.shows(line.at(1))) throw ScriptError("\"" + line.at(1).toStdString() + "\" does not show");
+        line.at(1);
+        if (std::none_of(line.words.begin() + 1, line.words.end(), [&](auto& what) { return player.shows(what); }))
+            throw ScriptError("\"" + line.at(1).toStdString() + "\" does not show");
     } else if (word == "open") {
         for (auto key : PrefabRegister::Keys())
             if (PrefabRegister::Name(key) == line.at(1).toStdString()) return game.open(key);
