@@ -2,11 +2,14 @@
 #include "app/command.h"
 #include "app/script.h"
 #include "app/server_process.h"
+#include "base/files.h"
+#include "base/json.h"
 #include "base/log.h"
 #include "engine/http.h"
 #include "player/user_manager.h"
 #include "screens/sales/sales.h"
 #include "screens/story/open.h"
+#include "support/replay.h"
 #include "tutorial/guide.h"
 #include <QCommandLineParser>
 #include <QDir>
@@ -49,6 +52,7 @@ A script has one command a line; # begins a comment. Options that it always need
   expect NAME…         fails unless it shows now, or one of them: expect "Day 2" 2日
   step SECONDS         lets time go on
   haste TIMES          from now on sales days run so many times as fast: haste 40
+  keep FILE            the last sales day, in the form that build/replay plays
   picture FILE         saves what is on the screen
   print                lists what can be seen and what can be tapped
   follow NAME [SECONDS]  reads on and does as the guide of the first days asks, until that shows
@@ -194,6 +198,31 @@ static void through(Player& player, const QString& what, double seconds) {
     }
 }
 
+// Writes down every sales day, so that a strange one can become a test.
+static struct DayRecorder {
+    replay::Replay day;
+    Owner mine;
+    void listen() {
+        SceneTransitionManager::Instance().OnSceneLoaded().subscribe(mine, [this](BaseView* scene) {
+            for (auto& controller : scene->controllers())
+                if (auto* sales = dynamic_cast<SalesSceneController*>(controller.get())) write(*sales->Model);
+        });
+    }
+    void write(SalesModel& model) {
+        day = replay::record(TransitionParameter::Instance().Sales, DataManager::Master);
+        model.OnUseBooster().subscribe(mine, [this, &model](ItemType type) {
+            day.actions.push_back({model.ElapsedTick, type == ItemType::StaffRecovery ? "recover" : "boost"});
+        });
+        model.OnFinishSale().subscribe(mine, [this, &model] { day.outcome = replay::outcomeOf(model); });
+    }
+    void keep(const std::string& file) {
+        if (day.outcome.closing_tick == 0) throw ScriptError("no sales day has ended yet");
+        if (replay::play(day) != day.outcome) throw ScriptError("the day ends otherwise when it is played again");
+        QDir().mkpath(QFileInfo(QString::fromStdString(file)).path());
+        if (!files::write(file, toJson(day), false)) throw ScriptError("cannot write " + file);
+    }
+} recorder;
+
 static void perform(Player& player, Game& game, ServerProcess& server, const Line& line) {
     const QString& word = line.words[0];
     if (word == "back") player.back();
@@ -210,6 +239,7 @@ static void perform(Player& player, Game& game, ServerProcess& server, const Lin
     else if (word == "gone") player.waitGone(line.at(1), line.number(2, 10));
     else if (word == "step") player.step(line.number(1, 0));
     else if (word == "haste") SalesSceneController::Haste = std::max(1, int(line.number(1, 1)));
+    else if (word == "keep") recorder.keep(line.at(1).toStdString());
     else if (word == "picture") player.picture(line.at(1));
     else if (word == "server") command(game, server, line);
     else if (word == "stories") playAll(player, game);
@@ -280,6 +310,7 @@ int main(int argc, char** argv) {
             return fail("The file " + options.value(state).toStdString() + " holds no state of a player.");
     }
     Player player(game);
+    recorder.listen();
     int number = 0;
     for (const QString& text : script.split('\n')) {
         number++;

@@ -12,20 +12,6 @@ static GachaViewController* open() {
     screen->SetGachaEvents(std::move(events), 0, AssetBundleLoader<Sprite>());
     return screen;
 }
-static void leave() {
-    GlobalCanvas::MainStack()->Clear();
-    shown->test(2);
-}
 
-static void OpenDraws(benchmark::State& state) {
-    open(); // the first time its templates are read
-    leave();
-    for (auto _ : state) {
-        open();
-        shown->step();
-        state.PauseTiming();
-        leave();
-        state.ResumeTiming();
-    }
-}
+static void OpenDraws(benchmark::State& state) { measureOpening(state, open); }
 BENCHMARK(OpenDraws)->Unit(benchmark::kMillisecond)->MeasureProcessCPUTime();

@@ -29,22 +29,8 @@ static EquipmentSellViewController* open() {
     return GlobalCanvas::MainStack()->Push<EquipmentSellViewController>(Prefab::EquipmentSellViewController,
                                                                         {.fullScreen = true});
 }
-static void leave() {
-    GlobalCanvas::MainStack()->Clear();
-    shown->test(2);
-}
 
-static void OpenGearOf1000(benchmark::State& state) {
-    open(); // the first time its templates are read
-    leave();
-    for (auto _ : state) {
-        open();
-        shown->step();
-        state.PauseTiming();
-        leave();
-        state.ResumeTiming();
-    }
-}
+static void OpenGearOf1000(benchmark::State& state) { measureOpening(state, open); }
 BENCHMARK(OpenGearOf1000)->Unit(benchmark::kMillisecond)->MeasureProcessCPUTime();
 
 static void SortGearOf1000(benchmark::State& state) {
@@ -54,7 +40,7 @@ static void SortGearOf1000(benchmark::State& state) {
         shelf->Model->DataSource.ChangeSortOrder();
         shown->step();
     }
-    leave();
+    leaveScreen();
 }
 BENCHMARK(SortGearOf1000)->Unit(benchmark::kMillisecond)->MeasureProcessCPUTime();
 
@@ -73,7 +59,7 @@ static void FindGearToSell(benchmark::State& state) {
         shown->test(30);
         state.ResumeTiming();
     }
-    leave();
+    leaveScreen();
 }
 BENCHMARK(FindGearToSell)->Unit(benchmark::kMillisecond)->MeasureProcessCPUTime();
 

@@ -34,3 +34,21 @@ private:
     double _all = 0;
     int _count = 0;
 };
+
+inline void leaveScreen() {
+    GlobalCanvas::MainStack()->Clear();
+    shown->test(2);
+}
+
+// What it takes from the tap to the first frame of a screen, its templates read.
+template <class Open> void measureOpening(benchmark::State& state, Open open) {
+    open();
+    leaveScreen();
+    for (auto _ : state) {
+        open();
+        shown->step();
+        state.PauseTiming();
+        leaveScreen();
+        state.ResumeTiming();
+    }
+}

@@ -36,20 +36,8 @@ static StoreViewController* open() {
     fillOnce();
     return GlobalCanvas::MainStack()->Push<StoreViewController>(Prefab::StoreViewController, {.fullScreen = true});
 }
-static void leave() {
-    GlobalCanvas::MainStack()->Clear();
-    shown->test(2);
-}
 
-static void OpenStoreOf500(benchmark::State& state) {
-    for (auto _ : state) {
-        open();
-        shown->step();
-        state.PauseTiming();
-        leave();
-        state.ResumeTiming();
-    }
-}
+static void OpenStoreOf500(benchmark::State& state) { measureOpening(state, open); }
 BENCHMARK(OpenStoreOf500)->Unit(benchmark::kMillisecond)->MeasureProcessCPUTime();
 
 static void SortStoreOf500(benchmark::State& state) {
@@ -59,7 +47,7 @@ static void SortStoreOf500(benchmark::State& state) {
         store->Model->StockDataSource.ChangeSortOrder();
         shown->step();
     }
-    leave();
+    leaveScreen();
 }
 BENCHMARK(SortStoreOf500)->Unit(benchmark::kMillisecond)->MeasureProcessCPUTime();
 

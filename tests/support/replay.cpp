@@ -71,6 +71,45 @@ TransitionSales input(const Replay& replay) {
     return day;
 }
 
+static void add(const std::vector<StaffData>& list, const std::vector<EquipmentCellData>& equipment,
+                List<Staff>& to) {
+    for (auto& staff : list) {
+        to.push_back({.id = staff.StaffId, .health = staff.Health, .max_health = staff.MaxHealth});
+        for (int type = 1; type <= 9; ++type) to.back().abilities.push_back(staff.Abilities[AbilityType(type)]);
+        if (auto* worn = findBy(equipment, &EquipmentCellData::StaffId, staff.StaffId)) {
+            to.back().enhance_type = int(worn->EnhanceType);
+            to.back().enhanced_value = worn->EquipmentEnhancedValue();
+            to.back().equipment_skill = worn->SkillId;
+        }
+    }
+}
+
+Replay record(const TransitionSales& day, const DataTableProperty& tables) {
+    Replay replay{.input = {.seed = day.StateSeed,
+                            .level = day.RestaurantLevel,
+                            .weather = day.WeatherType,
+                            .trend = day.Trend,
+                            .season = day.GameDay.SeasonType,
+                            .weekday = day.GameDay.WeekDayType,
+                            .decoration_bonuses = List(day.DecorationBonusIds)}};
+    add(day.CookStaffList, day.CookEquipmentList, replay.input.cooks);
+    add(day.SellerStaffList, day.SellerEquipmentList, replay.input.sellers);
+    for (auto& shelf : day.FoodShelves) replay.input.shelves.push_back({shelf.FoodId, shelf.StockCount});
+    const auto copy = [](const auto& from, auto& to) { to.assign(from.begin(), from.end()); };
+    auto& master = replay.master;
+    copy(tables.GeneralClient, master.general_client);
+    copy(tables.ShopLevels, master.shop_levels);
+    copy(tables.ShopOrderParameters, master.shop_order_parameters);
+    copy(tables.CustomerPools, master.customer_pools);
+    copy(tables.Staffs, master.staffs);
+    copy(tables.Skills, master.skills);
+    copy(tables.SkillConditions, master.skill_conditions);
+    copy(tables.DecorationBonuses, master.decoration_bonuses);
+    copy(tables.Foods, master.foods);
+    copy(tables.FoodAttributes, master.food_attributes);
+    return replay;
+}
+
 static int value(const Action& action, size_t at) { return at < action.values.size() ? action.values[at] : 0; }
 
 static void schedule(SalesModel& day, const Action& action) {
@@ -103,6 +142,10 @@ Outcome play(const Replay& replay, const std::function<void(const SalesModel&, c
         if (tick) tick(day, changes);
     }
 
+    return outcomeOf(day);
+}
+
+Outcome outcomeOf(const SalesModel& day) {
     Outcome outcome{.closing_tick = day.ElapsedTick,
                     .revenue = day.EarningsCoin(),
                     .customers = day.CustomerModel.TotalCustomerCount,

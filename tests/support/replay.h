@@ -28,6 +28,8 @@ std::string folder();                                // where those files are
 std::optional<Replay> read(const std::string& file); // none: no such file, or no replay; also with an unknown action
 DataTableProperty tables(const Master& master);
 TransitionSales input(const Replay& replay);
+Replay record(const TransitionSales& day, const DataTableProperty& tables); // a day that is about to be played
+Outcome outcomeOf(const SalesModel& day);
 // Plays the day to its end; `tick` sees what each tick changed.
 Outcome play(const Replay& replay,
              const std::function<void(const SalesModel&, const SalesUpdateProperty&)>& tick = {});

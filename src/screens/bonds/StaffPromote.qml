@@ -56,7 +56,7 @@ StaffPromoteView {
         Item {
             id: friend
             x: hero.x + [-400, 330, -240, 460][index] - 180; y: 470; width: 360; height: 400
-            LittleFigure { asset: modelData; act: root.landed ? "WelCome" : "IdleFront"; size: 2.3; x: 180; y: 380 }
+            SmallPerson { who: modelData; clip: root.landed ? "WelCome" : "IdleFront"; size: 2.3; x: 180; y: 380 }
             SequentialAnimation on y {
                 running: root.landed; loops: 5
                 PauseAnimation { duration: 70 * index }

@@ -36,7 +36,7 @@ C.GachaAnimation {
             Knock { number: 3 }
             Sound { clip: 5 + root.type }
             NumberAnimation { target: entrance; property: "shine"; to: .2 * root.type; duration: 250 }
-            ScriptAction { script: host.act = "WelCome" }
+            ScriptAction { script: host.clip = "WelCome" }
             Sound { clip: 9 }
             ParallelAnimation {
                 NumberAnimation { target: entrance; property: "open"; to: 1; duration: 700; easing { type: Easing.OutBack; overshoot: .8 } }
@@ -62,9 +62,9 @@ C.GachaAnimation {
             }
         }
     }
-    C.LittleFigure {                               // Kurumi is always first at the door
+    C.SmallPerson {                                // Kurumi is always first at the door
         id: host
-        asset: "00101"; act: "IdleBack"; size: 2.4
+        who: "00101"; clip: "IdleBack"; size: 2.4
         x: root.width / 2 - 530; y: root.height - 46 - leap
         property real leap: 0
         SequentialAnimation {
