@@ -41,11 +41,20 @@ prepare() {
 build() {
   local folder=$1 log=$1/build.log
   shift
-  [ "$(ninja -C "$folder" -n "$@" 2>/dev/null | tail -n 1)" != "ninja: no work to do." ] || return 0
-  say "Building in $folder …"
-  if [ -t 1 ]; then NINJA_STATUS='%p ' ninja -C "$folder" "$@" || fail "The build failed; the reason stands above."
-  else ninja -C "$folder" "$@" >"$log" 2>&1 || { { grep -A4 error: "$log" || tail "$log"; } | head -n 40 >&2; fail "The build failed; the whole log is in $log."; }
-  fi
+  NINJA_STATUS='%p ' ninja -C "$folder" "$@" 2>&1 | tee "$log" | progress "$folder"
+  [ "${PIPESTATUS[0]}" = 0 ] || { { grep -A4 error: "$log" || tail "$log"; } | head -n 40 >&2; fail "The build failed; the whole log is in $log."; }
+}
+
+# Says that something is built once it is, and on a terminal how far it has come.
+progress() {
+  local line said=""
+  while read -r line; do
+    [[ $line == *%\ Building* || $line == *%\ Linking* ]] || continue
+    [ -n "$said" ] || say "Building in $1 …"
+    said=yes
+    [ ! -t 1 ] || printf '\r%s' "${line%% *}"
+  done
+  [ -z "$said" ] || [ ! -t 1 ] || echo
 }
 
 content() {

@@ -48,6 +48,12 @@ static bool knewNoBazaarOption(const std::string& version) { // versions up to 1
     return parts >= 2 && part <= std::array{1, 8, 0, 0};
 }
 
+bool VersionSave::IsCacheExpired(int64_t now) {
+    constexpr int64_t delay = 12960000, spare = 432000; // 150 days, and 5 days before that
+    OldLastLaunchDate = std::exchange(LastLaunchDate, int32_t(now));
+    return OldLastLaunchDate != 0 && now - OldLastLaunchDate > delay - spare;
+}
+
 bool VersionSave::IsVersionUpdated() {
     if (SavedAppVersion == outside.version) return false;
     if (knewNoBazaarOption(SavedAppVersion)) DefaultOptions.push_back(SettingOptionType::OpenBazaarAfterSales);

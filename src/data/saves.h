@@ -30,6 +30,8 @@ struct VersionSave {
     RECORD_MEMBERS(VersionSave, (std::string, SavedAppVersion), (int32_t, LastLaunchDate),
                    (int32_t, TermsOfServiceAgreementVersion))
     std::vector<SettingOptionType> DefaultOptions; // to switch on because of this change of version
+    int32_t OldLastLaunchDate = 0;                 // the launch before this one
+    bool IsCacheExpired(int64_t now);              // records the launch; true when the last one was long ago
     bool IsVersionUpdated();                       // records the running version
     bool IsNeedTermsOfServiceAgreement(int version) const { return TermsOfServiceAgreementVersion < version; }
     void UpdateTermsOfServiceAgreementVersion(int version) { TermsOfServiceAgreementVersion = version; }

@@ -155,7 +155,7 @@ void DebugMenu::showStatus() {
     setText(_movieMode, str("TestDevice: False\nDevMode: False\nReady: ",
                             RewardedAdManager::Instance().PlayStatus != PlayMovieStatus::Playing ? "True" : "False"));
 
-    const int64_t last = user.User.Version.LastLaunchDate, now = DateUtil::UnixTimeNow();
+    const int64_t last = user.User.Version.OldLastLaunchDate, now = DateUtil::UnixTimeNow();
     setText(_cacheStatus, str("ExpirationDelay: none\nLastLaunchDate: ", last, "(", now,
                               ")\nDiff: ", DateUtil::RemainingTimeToString(now - last, false)));
 

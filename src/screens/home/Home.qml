@@ -81,6 +81,7 @@ C.HomeView {
         StatusHeader { id: status; x: 36; y: 30 }
         CurrencyHeader { id: currencies; anchors { right: parent.right; rightMargin: 36 } y: 38 }
         Plate {
+            objectName: "Rank"
             look: "pill"; x: 36; y: 126; width: 430; height: 76
             Picture { name: "star"; size: 82; x: -10; y: -8 }
             OutlineText { id: level; size: 34; x: 8; width: 46; anchors.verticalCenter: parent.verticalCenter }
