@@ -1,9 +1,11 @@
 // How the content plays over weeks, day by day.
 //   weeks [careful|careless|thrifty] [--days 60] [--login 6] [--content build/content] [--seed 1] [--ruined yes]
-// --login: game days between two visits. --ruined: begins without a coin and without a dish.
+// --login: game days between two visits. --ruined: begins without a coin and without a dish. --from 2026-01-28: the
+// real day of the first visit.
 // --keep FILE: saves the player's state after the last day, for playtest --player.
 #include "long_play.h"
 #include <cstdio>
+#include <ctime>
 #include <fstream>
 
 int main(int argc, char** argv) {
@@ -20,6 +22,10 @@ int main(int argc, char** argv) {
     RecordedOutside world;
     world.answer = [&](const HttpRequest& request) { return server.answer(request); };
     LongPlay player(server, kind, std::stoi(options["--seed"]), std::stoi(options["--login"]));
+    if (std::tm from{}; strptime(options["--from"].c_str(), "%Y-%m-%d", &from)) {
+        player.clock = timegm(&from) + 9 * 3600;
+        player.advance(0);
+    }
     if (options.contains("--ruined")) {
         player.login();
         std::string all = server.ask("GET", "/test/player").body;
@@ -45,8 +51,9 @@ int main(int argc, char** argv) {
     }
     if (options.contains("--keep"))
         std::ofstream(options["--keep"]) << server.ask("GET", "/test/player").body << "\n";
-    std::printf("longest time without anything new: %d days; ten-draws %d, promotions %d\ntasks never done:", longest,
-                player.draws, player.promotions);
+    std::printf(
+        "longest time without anything new: %d days; ten-draws %d, promotions %d, tuned %d\ntasks never done:",
+        longest, player.draws, player.promotions, player.tuned);
     for (auto& row : DataManager::Master.Challenges)
         if (row.challenge_group > 2 && !player.challengesDone.contains(row.id)) std::printf(" %d", row.id);
     std::printf("\nrefused:");
