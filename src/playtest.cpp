@@ -37,6 +37,7 @@ static const char* const help =
     --size WxH                   of the window; the interface always counts 1920 by 1080
 
 A script has one command a line; # begins a comment. Options that it always needs stand in its first line, after #!.
+  arrive               from the title to a restaurant that opens for the first time: terms, news, home
   open NAME            goes straight to a scene or a page: open Title
   tap NAME             touches what bears this name or text: tap HomeView._store, tap "Open up!"
   touch X Y            touches a place
@@ -223,9 +224,26 @@ static struct DayRecorder {
     }
 } recorder;
 
+static void arrive(Player& player, Game& game) {
+    game.open(Prefab::Title);
+    player.step(1);
+    player.tap("TitleView._touchBlocker");
+    player.tap("TermsOfUseView._termsOfUse"); // nobody agrees before reading
+    player.wait("WebPageView._page", 10);
+    player.back();
+    player.tap("TermsOfUseView._agree");
+    player.tap("ConfirmDialogView._ok");
+    player.wait("HomeView._store", 120);
+    for (auto* close : {"NewsPopupView._close", "NewsPopupView._close", "WebPageView._closeButton"}) {
+        player.tap(close);
+        player.waitGone(close, 10);
+    }
+}
+
 static void perform(Player& player, Game& game, ServerProcess& server, const Line& line) {
     const QString& word = line.words[0];
     if (word == "back") player.back();
+    else if (word == "arrive") arrive(player, game);
     else if (word == "print") std::fputs(player.print().toUtf8(), stdout);
     else if (word == "tap") player.tap(line.at(1));
     else if (word == "hold") player.tap(line.at(1), line.number(2, 0.7));
@@ -309,6 +327,7 @@ int main(int argc, char** argv) {
                                                    QJsonDocument::fromJson(kept.readAll()).object()) != 200)
             return fail("The file " + options.value(state).toStdString() + " holds no state of a player.");
     }
+    game.frames.drawn = 20; // nobody looks, and a picture draws itself
     Player player(game);
     recorder.listen();
     int number = 0;

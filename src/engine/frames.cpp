@@ -3,6 +3,7 @@
 #include "base/task.h"
 #include <QCoreApplication>
 #include <algorithm>
+#include <private/qquickwindow_p.h>
 
 static std::vector<Startable*> toStart; // a destroyed one leaves a null behind
 
@@ -44,6 +45,10 @@ void Frames::step(double seconds) {
     tasks::frame(seconds);
     startAll();
     if (!_window) return;
+    if (_count % drawn != 0) {
+        QQuickWindowPrivate::get(_window)->polishItems();
+        return startAll();
+    }
     _drawing = true;
     _window->update();
     QEvent draw(QEvent::UpdateRequest);

@@ -38,6 +38,7 @@ public:
     qint64 elapsed() const override { return qint64(_seconds * 1000); }
     qint64 count() const { return _count; }
     std::function<void(double)> onFrame; // before the tasks of each step
+    int drawn = 1;                       // every how manieth step is; the others only lay out
 
 protected:
     bool eventFilter(QObject*, QEvent* event) override;
