@@ -22,6 +22,11 @@ RULE(ChallengeInitByVersion) {
     return answer;
 }
 
+static bool isOver(const ChallengesMaster& challenge) {
+    auto* event = DataManager::GetChallengeEventsMaster(challenge.challenge_event_id);
+    return event ? !DateUtil::IsOpen(event->started_at, event->received_finished_at, now()) : !isOpen(challenge);
+}
+
 static Refusal receive(Player& player, int id, List<Definition::ChallengeReward>& rewards) {
     auto& progress = player.progress;
     auto* row = DataManager::GetChallengesMaster(id);
@@ -29,6 +34,7 @@ static Refusal receive(Player& player, int id, List<Definition::ChallengeReward>
     if (contains(progress.received, id)) return ApiErrorCode::ChallengeRewardAlreadyReceived;
     auto* challenge = findBy(progress.challenges, &Definition::ChallengeProgress::id, id);
     if (!challenge || !challenge->achieved) return ApiErrorCode::ChallengeNotAchieved;
+    if (isOver(*row)) return ApiErrorCode::ChallengeExpired;
     progress.received.push_back(id);
     const RewardColumns columns{row->challenge_reward_types, row->challenge_reward_values,
                                 row->challenge_reward_counts, row->challenge_reward_args1,

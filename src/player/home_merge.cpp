@@ -82,6 +82,8 @@ static Task<bool> initChallenges(UserManager& user) {
     if (!challenges) co_return false;
     user.Challenge.UpdateChallenge(challenges->received_challenge_ids, challenges->challenge_progresses);
     user.Badge.UpdateChallengeProgress(challenges->challenge_progresses);
+    user.Badge.RemoveReceivedChallenges(challenges->received_challenge_ids); // they stay achieved for ever
+    user.Badge.UpdateChallengeBadge();
     co_return co_await user.RequestChallengeInitialize(challenges->prechecked_versions);
 }
 

@@ -65,12 +65,14 @@ TEST_F(PlayerState, FailedLoadOfTheStatusesIsRepeated) {
     EXPECT_FALSE(first.await_resume()); // challenges were refused
     EXPECT_FALSE(user.StatusInitialized);
 
-    DataManager::Master.Challenges = Datatable<ChallengesMaster>({{.id = 1, .version = 1}, {.id = 2, .version = 2}});
+    DataManager::Master.Challenges =
+        Datatable<ChallengesMaster>({{.id = 1, .challenge_group = 1, .version = 1}, {.id = 2, .version = 2}});
     world.requests.clear();
     answer({{"/decks", R"({"decks": [{"id": 1, "cooks": [5, null]}]})"},
             {"/breakrooms", "{}"},
             {"/scenarios", "{}"},
-            {"/challenges", R"({"prechecked_versions": [1]})"},
+            {"/challenges", R"({"prechecked_versions": [1], "received_challenge_ids": [1],
+                                 "challenge_progresses": [{"id": 1, "achieved": true}]})"},
             {"/challenge/init_by_version", "{}"},
             {"/decorations", "{}"}});
     user.Roadmap.RoadmapActive = true; // its refusal does not stop the load
@@ -78,6 +80,7 @@ TEST_F(PlayerState, FailedLoadOfTheStatusesIsRepeated) {
     for (int i = 0; i < 10; ++i) tasks::frame(1. / 60);
     EXPECT_TRUE(second.done() && second.await_resume());
     EXPECT_TRUE(user.StatusInitialized);
+    EXPECT_FALSE(user.Badge.AchievedDaily()); // its reward was taken before this login
     std::string paths;
     for (auto& request : world.requests) paths += request.url.substr(std::string("http://game.test").size()) + " ";
     EXPECT_EQ(paths, "/decks /breakrooms /scenarios /challenges /challenge/init_by_version /roadmaps /decorations ");

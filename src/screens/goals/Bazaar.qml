@@ -16,7 +16,7 @@ BazaarView {
     _host: host
     UIBlocker { anchors.fill: parent }
     Rectangle { anchors.fill: parent; color: Theme.night }
-    Image { id: street; anchors.fill: parent; fillMode: Image.PreserveAspectCrop }
+    Image { id: street; anchors { fill: parent; leftMargin: -140 } fillMode: Image.PreserveAspectCrop }
     Rectangle { anchors.fill: parent; color: Theme.night; opacity: .25; visible: root.garland === "lanterns" }
     ScrollerCellContainer {
         id: scroller

@@ -94,7 +94,7 @@ RoadmapView {
                 Label { id: title; size: 52; font.weight: Font.Black }
                 Label { id: locationText; size: Theme.body; color: Theme.inkSoft; anchors.baseline: title.baseline }
             }
-            Label { id: description; size: 34; color: Theme.inkSoft; width: 870; wrapMode: Text.Wrap; lineHeight: 1.15 }
+            Message { id: description; flushLeft: true; size: 34; color: Theme.inkSoft; width: 870; height: implicitHeight }
         }
         Column {
             id: goals

@@ -49,6 +49,14 @@ void ChallengeEventModel::UpdateChallengeStatus() {
     tellPlayerState();
 }
 
+static bool isAvailable(const ChallengeEventData& event) {
+    if (event.IsAvailable(DateUtil::ServerUnixTime())) return true;
+    CreateMessage()->SetMessage(TextManager::Get("ui_event_challenge_finished"));
+    return false;
+}
+
+bool ChallengeEventModel::mayReceive() const { return isAvailable(*EventData); } // it may end while it is looked at
+
 void ChallengeEventModel::openHint(const std::string& hint) {
     GlobalCanvas::MainStack()->Push<MessageDialog>(Prefab::ChallengeHintDialog)->SetMessage(hint);
 }
@@ -105,10 +113,7 @@ void ChallengeEventViewController::DisplayEventNotice() {
 }
 
 Task<> OpenChallengeEvent(ChallengeEventData event, std::function<void()> onClosed) {
-    if (!event.IsAvailable(DateUtil::ServerUnixTime())) {
-        CreateMessage()->SetMessage(TextManager::Get("ui_event_challenge_finished"));
-        co_return;
-    }
+    if (!isAvailable(event)) co_return;
     const ConnectingScope connecting;
     AssetBundleLoader<Sprite> pictures;
     co_await pictures.LoadAssetAsync(AssetBundleName::ChallengeEventName(event.AssetName()), event.AssetName());

@@ -22,6 +22,7 @@ protected:
     const std::vector<ChallengeCellData>& DataList() const override { return _challenges; }
     void UpdateChallengeStatus() override;
     bool receivesEquipment() const override { return false; } // the next home load brings it
+    bool mayReceive() const override;
     void openHint(const std::string& hint) override;
 
 private:

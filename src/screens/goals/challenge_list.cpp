@@ -58,7 +58,8 @@ void ChallengeListModel::sort(std::vector<ChallengeCellData>& challenges) {
 
 void ChallengeListModel::ReceiveReward(int dataIndex) {
     const auto& challenge = DataList()[size_t(dataIndex)];
-    if (challenge.Status == ChallengeStatusType::Achieved) mine.start(RequestReceiveReward(challenge.ChallengeId));
+    if (challenge.Status == ChallengeStatusType::Achieved && mayReceive())
+        mine.start(RequestReceiveReward(challenge.ChallengeId));
 }
 
 void ChallengeListModel::DisplayHint(int dataIndex) {

@@ -35,6 +35,7 @@ protected:
     virtual const std::vector<ChallengeCellData>& DataList() const = 0;
     virtual void UpdateChallengeStatus() = 0;
     virtual bool receivesEquipment() const { return true; }
+    virtual bool mayReceive() const { return true; } // tells the player why not
     virtual void openHint(const std::string& hint) = 0;
 
     void readProgress(const Response::ChallengeGet& answer);
