@@ -16,15 +16,15 @@ BazaarView {
     _host: host
     UIBlocker { anchors.fill: parent }
     Rectangle { anchors.fill: parent; color: Theme.night }
-    Image { id: street; anchors { fill: parent; leftMargin: -140 } fillMode: Image.PreserveAspectCrop }
+    Image { id: street; anchors { fill: parent; leftMargin: -root.width * .08 } fillMode: Image.PreserveAspectCrop }
     Rectangle { anchors.fill: parent; color: Theme.night; opacity: .25; visible: root.garland === "lanterns" }
     ScrollerCellContainer {
         id: scroller
-        anchors { fill: parent; leftMargin: 474; topMargin: 216 }
+        anchors { fill: parent; leftMargin: 474 + Math.max(0, (root.width - 504 - rows.contentWidth) / 2); topMargin: root.height - 864 }
         _scroller: rows
         _cellSize: 430
         _cellPrefab: Component { Stall { width: 430; height: 800 } }
-        Scroller { id: rows; anchors.fill: parent; horizontal: true; spacing: 26; rightMargin: 60; leftMargin: Math.max(0, (width - contentWidth) / 2 - 30) }
+        Scroller { id: rows; anchors.fill: parent; horizontal: true; spacing: 26; rightMargin: 60 }
     }
     Repeater {
         model: 2
@@ -39,8 +39,8 @@ BazaarView {
         }
     }
     StaffStandingImage { id: host; size: 660; x: -40; anchors.bottom: parent.bottom; anchors.bottomMargin: -90 }
-    Says { id: greeting; x: 24; width: 432; size: 28; y: 560 - height; visible: !empty.visible }
-    Says { id: empty; visible: false; x: 24; width: 432; size: 28; y: 560 - height; text: Game.text("ui_bazaar_closed") }
+    Says { id: greeting; x: 24; width: 432; size: 28; y: root.height - 520 - height; visible: !empty.visible }
+    Says { id: empty; visible: false; x: 24; width: 432; size: 28; y: root.height - 520 - height; text: Game.text("ui_bazaar_closed") }
     UIBack { id: uiBack; x: 36; y: 28 }
     Image { id: bazaarIcon; width: 96; height: 96; fillMode: Image.PreserveAspectFit; x: uiBack.x + uiBack.implicitWidth - 16; y: 30 }
 }

@@ -25,7 +25,7 @@ CalendarView {
     onTurned: way => { leaf.from = 90 * way; leaf.restart(); fresh.restart() }
     Plate {
         id: page
-        width: 1800; height: 940; anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 96 }
+        width: 1800; height: 940; anchors { centerIn: parent; verticalCenterOffset: 26 }
         UIBlocker { anchors.fill: parent }
         Item {                                     // the country whose wind blows
             x: 36; y: 46; width: 540; height: 372

@@ -30,7 +30,7 @@ RoadmapView {
     FlickComponent { id: flickComponent; anchors { fill: parent; topMargin: 190; bottomMargin: 290 } }
     RoadmapRoute {
         id: roadmapRoute
-        x: root.width / 2; y: 600
+        x: root.width / 2; y: 600 + (root.height - 1080) * .6
         _leftPath: leftPath
         _leftStand: leftStand
         _centerPath: centerPath

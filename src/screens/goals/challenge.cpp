@@ -85,8 +85,6 @@ void ChallengeModel::UpdateChallengeStatus() {
     tellPlayerState();
 }
 
-void ChallengeModel::openHint(const std::string& hint) { CreateMessage()->SetMessage(hint); }
-
 void ChallengeView::Init() { _helper->LoadStaff("0104003", "cheer", "smile"); }
 
 void ChallengeView::SetTab(ChallengeTabType tabType, bool isEmpty) {

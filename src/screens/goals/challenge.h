@@ -21,7 +21,6 @@ public:
 protected:
     const std::vector<ChallengeCellData>& DataList() const override;
     void UpdateChallengeStatus() override;
-    void openHint(const std::string& hint) override;
 
 private:
     Task<> LoadData();

@@ -57,10 +57,6 @@ static bool isAvailable(const ChallengeEventData& event) {
 
 bool ChallengeEventModel::mayReceive() const { return isAvailable(*EventData); } // it may end while it is looked at
 
-void ChallengeEventModel::openHint(const std::string& hint) {
-    GlobalCanvas::MainStack()->Push<MessageDialog>(Prefab::ChallengeHintDialog)->SetMessage(hint);
-}
-
 void ChallengeEventView::Init() {
     _empty->setVisible(false);
     _noticeButton->setVisible(false);
@@ -125,5 +121,4 @@ Task<> OpenChallengeEvent(ChallengeEventData event, std::function<void()> onClos
 
 QML_TYPE(ChallengeEventView)
 PREFAB(ChallengeEventViewController, "screens/goals/ChallengeEvent.qml", ChallengeEventViewController)
-PREFAB(ChallengeHintDialog, "screens/goals/ChallengeHint.qml", MessageDialog)
 #include "moc_challenge_event.cpp"

@@ -23,7 +23,6 @@ protected:
     void UpdateChallengeStatus() override;
     bool receivesEquipment() const override { return false; } // the next home load brings it
     bool mayReceive() const override;
-    void openHint(const std::string& hint) override;
 
 private:
     Task<> LoadData();

@@ -64,7 +64,8 @@ void ChallengeListModel::ReceiveReward(int dataIndex) {
 
 void ChallengeListModel::DisplayHint(int dataIndex) {
     const auto& challenge = DataList()[size_t(dataIndex)];
-    if (challenge.HasHint()) openHint(challenge.Hint);
+    if (challenge.HasHint())
+        GlobalCanvas::MainStack()->Push<MessageDialog>(Prefab::ChallengeHintDialog)->SetMessage(challenge.Hint);
 }
 
 void ChallengeListModel::ChangeDisplayChallenges() {
@@ -133,3 +134,5 @@ void ChallengeList::OpenChallengeRewardDetail(int dataIndex) {
         ->Push<ItemRewardDialog>(Prefab::ItemRewardDialog)
         ->SetData(TextManager::Get("ui_challenge_reward_detail"), _model->GetData(dataIndex).RewardItem);
 }
+
+PREFAB(ChallengeHintDialog, "screens/goals/ChallengeHint.qml", MessageDialog)

@@ -36,7 +36,6 @@ protected:
     virtual void UpdateChallengeStatus() = 0;
     virtual bool receivesEquipment() const { return true; }
     virtual bool mayReceive() const { return true; } // tells the player why not
-    virtual void openHint(const std::string& hint) = 0;
 
     void readProgress(const Response::ChallengeGet& answer);
     void markReceived();

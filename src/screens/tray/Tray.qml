@@ -34,5 +34,5 @@ TrayView {
         PushButton { id: history; kind: "plain"; text: Game.text("ui_gifts_history"); width: 420; anchors { left: parent.left; bottom: parent.bottom } }
         PushButton { id: all; text: Game.text("ui_receive_all"); width: 420; anchors { right: parent.right; bottom: parent.bottom } }
     }
-    RoundIcon { id: close; icon: "mark-close"; kind: "danger"; anchors { right: panel.right; top: panel.top; margins: -30 } }
+    CloseButton { id: close; of: panel }
 }

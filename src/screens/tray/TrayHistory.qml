@@ -24,5 +24,5 @@ TrayView {
         }
         Label { id: empty; text: Game.text("ui_gifts_none_taken"); color: Theme.inkSoft; anchors.centerIn: parent }
     }
-    RoundIcon { id: close; icon: "mark-close"; kind: "danger"; anchors { right: panel.right; top: panel.top; margins: -30 } }
+    CloseButton { id: close; of: panel }
 }
