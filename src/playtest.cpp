@@ -1,10 +1,12 @@
 // Plays the real game by a script: see `playtest --help`.
+#include "api/endpoints.h"
 #include "app/command.h"
 #include "app/script.h"
 #include "app/server_process.h"
 #include "base/files.h"
 #include "base/json.h"
 #include "base/log.h"
+#include "data/text_manager.h"
 #include "engine/http.h"
 #include "player/user_manager.h"
 #include "screens/sales/sales.h"
@@ -22,6 +24,8 @@
 #include <QTemporaryDir>
 #include <cstdio>
 #include <ctime>
+#include <malloc.h>
+#include <span>
 
 static const char* const help =
     R"(Plays the game by a script, headless, with real touches, against a game server of its own.
@@ -60,6 +64,10 @@ A script has one command a line; # begins a comment. Options that it always need
   checkpoint NUMBER    on the title: where the first days go on, such as 210 for the shopping of day 2
   story NAME           plays a story: story the_lamp, story tutorial_scene1
   stories              plays them all, as fast as a finger can; fails when one hangs or lacks something
+  failing PATH [KIND]  the lines up to "end" lead to that request, from home or, if they begin there, from the title.
+                       It is lost, cut, refused or answered with garbage, in turn or as KIND says (all: each of
+                       them): the player must be told once, and nothing be asked twice. Then all is as it was
+  repeat TIMES         the lines up to "end", so many times; fails when each time takes more memory
 
 What may happen to the game server:
   server fault PATH KIND [TIMES]   server fault /login lost: no connection; also silence, cut, error, bare, empty,
@@ -68,6 +76,7 @@ What may happen to the game server:
   server maintenance MINUTES       closed for so long; 0: open again
   server update on|off             wants a newer game
   server clock HOURS               moves its clock
+  server player MEMBER JSON        changes what it knows of the player: server player items.coin 5
   server stop                      ends it
 )";
 
@@ -85,6 +94,7 @@ static QStringList words(const QString& line) {
 
 struct Line {
     QStringList words;
+    int place; // in the script
     const QString& at(int i) const {
         if (words.size() <= i) throw ScriptError(words[0].toStdString() + " needs more words; see playtest --help");
         return words[i];
@@ -99,19 +109,27 @@ struct Line {
 };
 
 // Through the server's own door for tests, past the game.
-static Task<> tell(std::string url, QJsonObject what, int& status) {
-    const std::string body = QJsonDocument(what).toJson(QJsonDocument::Compact).toStdString();
-    status = (co_await httpSend(
-                  {.method = "POST", .url = url, .headers = {{"Content-Type", "application/json"}}, .body = body}))
-                 .status;
+static Task<> tell(HttpRequest request, HttpAnswer& answer) { answer = co_await httpSend(std::move(request)); }
+
+static HttpAnswer waitFor(Game& game, HttpRequest request) {
+    HttpAnswer answer;
+    answer.status = -1;
+    Owner owner;
+    owner.start(tell(std::move(request), answer));
+    while (answer.status < 0) game.frames.test(1);
+    return answer;
 }
 
 static int waitFor(Game& game, const std::string& url, const QJsonObject& what) {
-    int status = -1;
-    Owner owner;
-    owner.start(tell(url, what, status));
-    while (status < 0) game.frames.test(1);
-    return status;
+    const std::string body = QJsonDocument(what).toJson(QJsonDocument::Compact).toStdString();
+    return waitFor(game,
+                   {.method = "POST", .url = url, .headers = {{"Content-Type", "application/json"}}, .body = body})
+        .status;
+}
+
+static QJsonObject playerOf(Game& game, ServerProcess& server) {
+    const auto answer = waitFor(game, {.method = "GET", .url = server.address() + "/test/player"});
+    return QJsonDocument::fromJson(QByteArray::fromStdString(answer.body)).object();
 }
 
 static void command(Game& game, ServerProcess& server, const Line& line) {
@@ -125,7 +143,15 @@ static void command(Game& game, ServerProcess& server, const Line& line) {
         order = {{"until", line.number(2, 0) > 0 ? double(std::time(nullptr)) + 60 * line.number(2, 0) : 0}};
     else if (what == "update") order = {{"required", line.at(2) == "on"}};
     else if (what == "clock") order = {{"advance", int(3600 * line.number(2, 0))}};
-    else throw ScriptError("a server cannot be told \"" + what.toStdString() + "\"; see playtest --help");
+    else if (what == "player") {
+        const auto changed = QJsonDocument::fromJson("[" + line.at(3).toUtf8() + "]");
+        if (!changed.isArray()) throw ScriptError(line.at(3).toStdString() + " is no JSON");
+        order = playerOf(game, server);
+        const QString member = line.at(2).section('.', 0, 0), part = line.at(2).section('.', 1);
+        QJsonObject whole = order[member].toObject();
+        whole[part] = changed[0];
+        order[member] = part.isEmpty() ? changed[0] : whole;
+    } else throw ScriptError("a server cannot be told \"" + what.toStdString() + "\"; see playtest --help");
     const int status = waitFor(game, server.address() + "/test/" + path.toStdString(), order);
     if (status != 200) throw ScriptError("the game server did not take that: " + std::to_string(status));
 }
@@ -235,6 +261,8 @@ static void arrive(Player& player, Game& game) {
     player.tap("ConfirmDialogView._ok");
     player.wait("HomeView._store", 120);
     for (auto* close : {"NewsPopupView._close", "NewsPopupView._close", "WebPageView._closeButton"}) {
+        player.wait(close, 10);
+        if (player.shows("NewsPopupView._skipUntilTomorrow")) player.tap("NewsPopupView._skipUntilTomorrow");
         player.tap(close);
         player.waitGone(close, 10);
     }
@@ -275,6 +303,101 @@ static void perform(Player& player, Game& game, ServerProcess& server, const Lin
     } else throw ScriptError("unknown command \"" + word.toStdString() + "\"; see playtest --help");
 }
 
+static std::map<std::string, int> asked; // how often the game has sent a request to each path
+
+static QString script;  // its name
+static int playing = 0; // the line
+static bool failed = false;
+static void complain(const std::string& what, Player& player) {
+    std::fprintf(stderr, "%s:%d: %s\n%s\n", qPrintable(script), playing, what.c_str(), qPrintable(player.print()));
+    failed = true;
+}
+
+static void play(Player& player, Game& game, ServerProcess& server, std::span<const Line> lines);
+
+static void failOnce(Player& player, Game& game, ServerProcess& server, const std::string& path,
+                     const std::string& kind, std::span<const Line> way) {
+    for (; way.front().words[0] == "server"; way = way.subspan(1)) play(player, game, server, way.first(1));
+    if (!way.front().at(1).startsWith("TitleView.")) {
+        player.tap("TitleView._touchBlocker");
+        through(player, "HomeView._store", 20);
+    }
+    const QJsonObject fault{{"path", QString::fromStdString(path)},
+                            {"kind", QString::fromStdString(kind)},
+                            {"after", 1},
+                            {"times", -1}, // the engine itself may repeat a question that changes nothing
+                            {"code", int(ApiErrorCode::UnexpectedRecordError)}};
+    waitFor(game, server.address() + "/test/fault", fault);
+    asked.clear();
+    play(player, game, server, way);
+    const bool connection = kind == "lost" || kind == "cut";
+    const auto message = TextManager::Get(connection ? "def_api_error_connection" : "def_api_error");
+    player.wait("MessageDialogView._message", 20);
+    waitFor(game, server.address() + "/test/fault", {});
+    player.wait(QString::fromStdString(message).simplified(), 1);
+    if (player.print().count("MessageDialogView._message") > 1) throw ScriptError("the player is told twice");
+    player.tap("MessageDialogView._button");
+    player.wait("TitleView._touchBlocker", 10);
+    player.step(1);
+    if (asked[path] != 1) throw ScriptError(path + " was asked " + std::to_string(asked[path]) + " times");
+}
+
+static void toTitle(Player& player) {
+    player.step(1);
+    if (!player.shows("TitleView._touchBlocker")) SceneTransitionManager::Instance().TransitionToTitle();
+    player.wait("TitleView._touchBlocker", 10);
+    player.step(1);
+}
+
+static void failing(Player& player, Game& game, ServerProcess& server, const Line& line, std::span<const Line> way) {
+    static const std::vector<std::string> kinds{"lost", "cut", "error", "garbage"};
+    static size_t turn = Language::Current == "en" ? 2 : 0; // both languages together try more
+    const std::string path = line.at(1).toStdString(), kind = line.words.value(2).toStdString();
+    const auto before = playerOf(game, server);
+    toTitle(player);
+    for (auto& one : kind == "all" ? kinds : std::vector{kind.empty() ? kinds[turn++ % kinds.size()] : kind}) {
+        try {
+            failOnce(player, game, server, path, one, way);
+        } catch (const ScriptError& e) { // the others are of interest, too
+            complain(path + ", " + one + ": " + e.what(), player);
+            waitFor(game, server.address() + "/test/fault", {});
+            if (player.reaches("MessageDialogView._button")) player.tap("MessageDialogView._button");
+            toTitle(player);
+        }
+        waitFor(game, server.address() + "/test/player", before);
+    }
+}
+
+static void repeat(Player& player, Game& game, ServerProcess& server, const Line& line, std::span<const Line> lines) {
+    std::vector<double> used; // megabytes after each time
+    for (int times = int(line.number(1, 1)); times > 0; --times) {
+        play(player, game, server, lines);
+        const auto memory = mallinfo2();
+        used.push_back(double(memory.uordblks + memory.hblkhd) / (1 << 20));
+        std::printf("%.2f MB\n", used.back());
+    }
+}
+
+static void play(Player& player, Game& game, ServerProcess& server, std::span<const Line> lines) {
+    for (size_t i = 0; i < lines.size(); i++) {
+        playing = lines[i].place;
+        const QString& word = lines[i].words[0];
+        if (word != "failing" && word != "repeat") {
+            perform(player, game, server, lines[i]);
+            continue;
+        }
+        size_t end = i + 1;
+        for (int depth = 1; depth > 0; end++) {
+            if (end == lines.size()) throw ScriptError(word.toStdString() + " has no end");
+            const QString& inner = lines[end].words[0];
+            depth += inner == "end" ? -1 : inner == "failing" || inner == "repeat";
+        }
+        const auto block = lines.subspan(i + 1, end - i - 2);
+        (word == "failing" ? failing : repeat)(player, game, server, lines[i], block);
+        i = end - 1;
+    }
+}
+
 int main(int argc, char** argv) {
     if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) qputenv("QT_QPA_PLATFORM", "offscreen");
     prepareQt();
@@ -289,14 +412,14 @@ int main(int argc, char** argv) {
     options.addOptions({language, data, size, state, tutorial, bonuses, debug});
     if (!options.parse(app.arguments()) || options.positionalArguments().size() != 1)
         return fail("playtest takes one script; see playtest --help");
-    const QString name = options.positionalArguments().first();
-    QFile file(name);
-    if (name == "-" ? !file.open(stdin, QFile::ReadOnly) : !file.open(QFile::ReadOnly))
-        return fail("The script " + name.toStdString() + " cannot be read.");
-    const QString script = QString::fromUtf8(file.readAll());
-    if (script.startsWith("#!") &&
-        !options.parse(app.arguments() + script.section('\n', 0, 0).mid(2).split(' ', Qt::SkipEmptyParts)))
-        return fail("The first line of " + name.toStdString() + " has an unknown option; see playtest --help");
+    script = options.positionalArguments().first();
+    QFile file(script);
+    if (script == "-" ? !file.open(stdin, QFile::ReadOnly) : !file.open(QFile::ReadOnly))
+        return fail("The script " + script.toStdString() + " cannot be read.");
+    const QString text = QString::fromUtf8(file.readAll());
+    if (text.startsWith("#!") &&
+        !options.parse(app.arguments() + text.section('\n', 0, 0).mid(2).split(' ', Qt::SkipEmptyParts)))
+        return fail("The first line of " + script.toStdString() + " has an unknown option; see playtest --help");
     static const QRegularExpression form("^([1-9]\\d{1,3})x([1-9]\\d{1,3})$");
     const auto sides = form.match(options.value(size));
     if (!sides.hasMatch()) return fail("--size takes width and height, such as 1920x1080.");
@@ -322,7 +445,7 @@ int main(int argc, char** argv) {
                .debug = options.isSet(debug),
                .window = {sides.captured(1).toInt(), sides.captured(2).toInt()}});
     if (options.isSet(state)) {
-        QFile kept(QFileInfo(name).dir().filePath(options.value(state)));
+        QFile kept(QFileInfo(script).dir().filePath(options.value(state)));
         if (!kept.open(QFile::ReadOnly) || waitFor(game, server.address() + "/test/newcomer",
                                                    QJsonDocument::fromJson(kept.readAll()).object()) != 200)
             return fail("The file " + options.value(state).toStdString() + " holds no state of a player.");
@@ -330,16 +453,17 @@ int main(int argc, char** argv) {
     game.frames.drawn = 20; // nobody looks, and a picture draws itself
     Player player(game);
     recorder.listen();
-    int number = 0;
-    for (const QString& text : script.split('\n')) {
-        number++;
-        try {
-            const Line line{words(text)};
-            if (!line.words.isEmpty()) perform(player, game, server, line);
-        } catch (const ScriptError& e) {
-            std::fprintf(stderr, "%s:%d: %s\n%s\n", qPrintable(name), number, e.what(), qPrintable(player.print()));
-            return 1;
+    outside.http = [](HttpRequest request) {
+        ++asked[request.url.substr(outside.server.size(), request.url.find('?') - outside.server.size())];
+        return httpSend(std::move(request));
+    };
+    std::vector<Line> lines;
+    try {
+        for (const QString& one : text.split('\n')) {
+            playing++;
+            if (Line line{words(one), playing}; !line.words.isEmpty()) lines.push_back(line);
         }
-    }
-    return 0;
+        play(player, game, server, lines);
+    } catch (const ScriptError& e) { complain(e.what(), player); }
+    return failed;
 }

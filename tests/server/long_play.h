@@ -116,7 +116,7 @@ public:
     int roadmap = 0;
     std::string roadmapText;
 
-    // What a visit offers beside the work: films, packages for pearls.
+    // Packages, when pearls have no other use.
     void amuse();
 
     // --- Staff ---------------------------------------------------------------------------------

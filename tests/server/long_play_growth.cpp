@@ -1,6 +1,5 @@
 #include "long_play.h"
 #include "player/holdings/equipment_requests.h"
-#include "player/holdings/movie_rewards.h"
 
 void LongPlay::takeRewards() {
     for (int group : {1, 2, 3, 4})
@@ -157,11 +156,6 @@ void LongPlay::tuneGear() {
 }
 
 void LongPlay::amuse() {
-    if (_kind == Kind::Careless) return;
-    auto& films = user().RewardedMovie;
-    while (films.IsRewardMovieAvailable(RewardedMovieType::HomeReward, clock) &&
-           films.DailyHomeMovieRewardedCount < DataManager::General().max_movie_home_count_per_day)
-        if (!finish(RequestRewardForMovie())) break;
     if (_kind != Kind::Thrifty || user().Currency.Diamond() < 500) return; // pearls have another use, too
     if (auto shop = ask<ApiName::ShopGet>())
         for (auto& package : shop->available_packages) {

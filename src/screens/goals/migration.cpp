@@ -84,6 +84,7 @@ static Task<> RequestMigration(MigrationData entered) {
     const auto answer = co_await send<ApiName::MigrationMigrate>(
         {.migration_code = entered.MigrationCode, .open_id = entered.UserId, .application_version = outside.version},
         {.PreventErrorDialog = true});
+    if (!answer && answer.Result != RequestResult::ServerError) co_return; // the player was told
     if (!answer || answer->open_id.empty()) {
         auto* message = CreateMessage();
         message->SetMessage(
