@@ -67,7 +67,7 @@ A script has one command a line; # begins a comment. Options that it always need
   failing PATH [KIND]  the lines up to "end" lead to that request, from home or, if they begin there, from the title.
                        It is lost, cut, refused or answered with garbage, in turn or as KIND says (all: each of
                        them): the player must be told once, and nothing be asked twice. Then all is as it was
-  repeat TIMES         the lines up to "end", so many times; fails when each time takes more memory
+  repeat TIMES         the lines up to "end", so many times; from nine times on it fails when memory grows
 
 What may happen to the game server:
   server fault PATH KIND [TIMES]   server fault /login lost: no connection; also silence, cut, error, bare, empty,
@@ -220,7 +220,8 @@ static void through(Player& player, const QString& what, double seconds) {
         free = !story && !player.shows("OK") && player.reaches(what) ? free + 1 : 0;
         if (story) player.touch({960, 300});
         else
-            for (auto* yes : {"OK", "StaffLikeabilityLevelUpView._receiveButton"})
+            for (auto* yes : {"OK", "StaffLikeabilityLevelUpView._receiveButton", "NewsPopupView._close",
+                              "WebPageView._closeButton"})
                 if (player.reaches(yes)) player.tap(yes);
     }
 }
@@ -369,13 +370,22 @@ static void failing(Player& player, Game& game, ServerProcess& server, const Lin
 }
 
 static void repeat(Player& player, Game& game, ServerProcess& server, const Line& line, std::span<const Line> lines) {
-    std::vector<double> used; // megabytes after each time
+    std::vector<size_t> used; // bytes after each time
     for (int times = int(line.number(1, 1)); times > 0; --times) {
         play(player, game, server, lines);
         const auto memory = mallinfo2();
-        used.push_back(double(memory.uordblks + memory.hblkhd) / (1 << 20));
-        std::printf("%.2f MB\n", used.back());
+        used.push_back(memory.uordblks + memory.hblkhd);
     }
+    // The first times fill what is kept on purpose; later on some is freed now and then only.
+    const size_t third = used.size() / 3;
+    if (third < 3) return;
+    const auto usual = [&](size_t from) {
+        std::vector<size_t> part(used.begin() + from, used.begin() + from + third);
+        std::ranges::sort(part);
+        return double(part[third / 2]);
+    };
+    const double growth = (usual(2 * third) - usual(third)) / double(third);
+    if (growth > 300'000) throw ScriptError("each time takes " + std::to_string(int(growth)) + " bytes more");
 }
 
 static void play(Player& player, Game& game, ServerProcess& server, std::span<const Line> lines) {
