@@ -32,7 +32,7 @@ static bool isListed(const Player& player, const FoodsMaster& food) { // in the 
 void clearShelves(Player& player) { // the other foods keep their places
     auto& slots = player.shelf.slots;
     for (auto& slot : slots)
-        if (slot.count == 0) slot = {};
+        if (slot.count == 0 || !DataManager::GetFoodsMasterByItemId(slot.item_id.value_or(0))) slot = {};
     while (!slots.empty() && !slots.back().item_id) slots.pop_back();
 }
 
@@ -57,6 +57,7 @@ static bool moveOnShelf(Player& player, int itemId, int pieces) {
 // Shelves
 
 RULE(ShelfGet) {
+    clearShelves(player); // an update may have taken a food away
     return Answer{.current_capacity = player.shelf.capacity,
                   .current_level = player.shelf.level,
                   .foods = itemsOf(player).foods,
@@ -109,11 +110,11 @@ static Restoring restore(Player& player) {
     for (size_t place = 0; place < player.shelf.yesterday.size(); ++place) {
         const auto& wanted = player.shelf.yesterday[place];
         const int id = wanted.item_id.value_or(0);
-        if (id == 0) continue;
         auto* food = DataManager::GetFoodsMasterByItemId(id);
+        if (!food) continue;
         int& stock = counted(player.items.foods, id);
         int missing = std::max(0, wanted.count - stock);
-        if (missing > 0 && food && isListed(player, *food)) {
+        if (missing > 0 && isListed(player, *food)) {
             const int pieces =
                 food->cost > 0 ? int(std::min<int64_t>(missing, player.items.coin / food->cost)) : missing;
             payForFood(player, int64_t(pieces) * food->cost);

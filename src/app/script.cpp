@@ -120,7 +120,7 @@ QPointF Player::reach(const QString& what) {
 
 void Player::tap(const QString& what, double holdSeconds) { press(reach(what), std::max(holdSeconds, 0.05)); }
 
-void Player::touch(QPointF place) { press(place * _game.window.width() / 1920., 0.05); }
+void Player::touch(QPointF place, double seconds) { press(place * _game.window.width() / 1920., seconds); }
 
 void Player::press(QPointF point, double seconds) {
     pointer(QEvent::MouseButtonPress, point);

@@ -12,7 +12,7 @@ class Player {
 public:
     explicit Player(Game& game) : _game(game) {}
     void tap(const QString& what, double holdSeconds = 0);
-    void touch(QPointF place); // in units of the interface
+    void touch(QPointF place, double seconds = 0.05); // in units of the interface
     void drag(const QString& what, QPointF by);
     void pinch(const QString& what, double factor);  // two fingers; above 1 they part
     void wheel(const QString& what, double notches); // above 0: away from the player

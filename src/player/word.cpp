@@ -289,8 +289,9 @@ std::string TextColor(const std::string& code, const std::string& text) {
     return "<color=" + code + ">" + text + "</color>";
 }
 std::string JoinWithComma(const std::vector<std::string>& texts) {
+    const char* comma = Language::Current == "ja" ? "、" : ", ";
     std::string out;
-    for (auto& text : texts) out += (&text == &texts.front() ? "" : ",") + text;
+    for (auto& text : texts) out += (&text == &texts.front() ? "" : comma) + text;
     return out;
 }
 std::string DeleteRichTextFormat(const std::string& text) {

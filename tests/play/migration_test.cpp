@@ -1,28 +1,12 @@
 // Two devices and one account, against the real server.
-#include "app/script.h"
-#include "app/server_process.h"
 #include "data/local_data.h"
 #include "player/user_manager.h"
-#include "support/temporary_folder.h"
+#include "restaurant.h"
 #include "ui/shell/scenes.h"
 #include "ui/text.h"
 #include <QRegularExpression>
-#include <gtest/gtest.h>
 
-struct Migration : testing::Test {
-    TemporaryFolder folder;
-    ServerProcess server;
-    std::string problem = server.start({.program = TARVIK_BUILD "/server/tarvik-server",
-                                        .data = folder.path + "/server",
-                                        .content = TARVIK_BUILD "/content",
-                                        .test = true});
-    Game game{{.data = folder.path + "/old",
-               .content = TARVIK_BUILD "/content",
-               .templates = "src",
-               .server = server.address(),
-               .language = "en"}};
-    Player player{game};
-
+struct Migration : Restaurant {
     void take(const std::string& device) { // as it lies there, switched off and on again
         outside.dataFolder = folder.path + "/" + device;
         UserManager::Instance().Init();
@@ -30,28 +14,11 @@ struct Migration : testing::Test {
         wait("TitleView._titleMenu");
         player.step(1);
     }
-    void enterRestaurant() {
-        player.tap("TitleView._touchBlocker");
-        player.tap("TermsOfUseView._termsOfUse");
-        wait("WebPageView._page");
-        player.back();
-        player.tap("TermsOfUseView._agree");
-        player.tap("ConfirmDialogView._ok");
-        player.wait("HomeView._store", 120);
-        for (int news = 0; news < 2; ++news) {
-            player.tap("NewsPopupView._close");
-            gone("NewsPopupView._close");
-        }
-        player.tap("WebPageView._closeButton");
-        gone("WebPageView._closeButton");
-    }
     std::string shown(const QString& part) { // its words
         const auto match =
             QRegularExpression(QRegularExpression::escape(part) + " \"([^\"]*)\"").match(player.print());
         return match.captured(1).toStdString();
     }
-    void wait(const QString& what) { player.wait(what, 10); }
-    void gone(const QString& what) { player.waitGone(what, 10); }
     void write(const QString& field, const std::string& text) {
         player.tap(field);
         player.type(qt(text));

@@ -58,16 +58,16 @@ TEST_F(Pantry, TheFarmTellsWhatTheChosenPiecesLeadTo) {
 
 TEST_F(Pantry, PartsAreCraftedByRowAndPlacedByItem) {
     DataManager::Master.Decorations =
-        Datatable<DecorationsMaster>({{.id = 1, .decoration_type = 1, .item_id = 331, .is_default = 1},
-                                      {.id = 2, .decoration_type = 1, .item_id = 332, .required_coin = 2000},
+        Datatable<DecorationsMaster>({{.id = 1, .item_id = 331, .decoration_type = 1, .is_default = 1},
+                                      {.id = 2, .item_id = 332, .decoration_type = 1, .required_coin = 2000},
                                       {.id = 3,
-                                       .decoration_type = 1,
                                        .item_id = 333,
+                                       .decoration_type = 1,
                                        .required_coin = 500,
                                        .material_id1 = 501,
                                        .required_material_count1 = 2},
-                                      {.id = 4, .decoration_type = 6, .item_id = 334, .is_default = 1},
-                                      {.id = 5, .decoration_type = 2, .item_id = 335, .started_at = 2'000'000'000}});
+                                      {.id = 4, .item_id = 334, .decoration_type = 6, .is_default = 1},
+                                      {.id = 5, .item_id = 335, .decoration_type = 2, .started_at = 2'000'000'000}});
     user.DecorationInventory.UpdateUnlockedDecorations({{.item_id = 331, .count = 1}, {.item_id = 334, .count = 1}});
     user.DecorationInventory.UpdateSettingDecorations({.restaurant_counter = 331, .figurine = 334});
     Definition::Items held;

@@ -147,6 +147,15 @@ TEST(Rules, KeepTheShelvesWithinTheirRoom) {
     const auto restored = server.send<ApiName::ShelfLoad>();
     EXPECT_EQ(restored.shelves, plan.prev_shelves);
     EXPECT_EQ(restored.items->coin, 640 + 500 - 200);
+
+    // A dish that an update took away leaves its place.
+    std::string state = server.ask("GET", "/test/player").body;
+    const std::string slot = R"("slots":[{"item_id":)";
+    const size_t at = state.find(slot);
+    ASSERT_NE(at, std::string::npos);
+    state.replace(at + slot.size(), 3, "999");
+    ASSERT_EQ(server.ask("POST", "/test/player", state).status, 200);
+    EXPECT_EQ(server.send<ApiName::ShelfGet>().shelves.at(0).item_id, std::nullopt);
 }
 
 TEST(Rules, RenewWithTheClock) {

@@ -60,7 +60,7 @@ ProfileView {
                 y: 156; spacing: 26
                 Fact { icon: "star"; name: Game.text("ui_restaurant_level"); id: restaurantLevel }
                 Fact { id: farmLevel; icon: "seedling"; name: Game.text("roadmap_farm_rank") }
-                Fact { id: stock; icon: "basket"; name: Game.text("ui_shelf_restaurant_capacity") }
+                Fact { id: stock; icon: "basket"; name: Game.text("ui_shelf_room") }
             }
             Best { id: bestScoreDaily; y: 404; name: Game.text("ui_profile_best_day") }
             Rectangle { y: 502; width: parent.width; height: 4; radius: 2; color: Theme.sand }

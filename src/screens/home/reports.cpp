@@ -134,9 +134,9 @@ void AreaExploreReportDialog::SetReward(const AreaExploreResult& result) {
 }
 
 void BreakRoomReportDialog::SetStaffs(const std::vector<int>& staffIds) {
-    std::string names;
-    for (int id : staffIds) names += (names.empty() ? "" : ", ") + Word::StaffNameSingleLine(id);
-    setText(View->_recoveredStaffs, names);
+    std::vector<std::string> names;
+    for (int id : staffIds) names.push_back(Word::StaffNameSingleLine(id));
+    setText(View->_recoveredStaffs, Word::JoinWithComma(names));
     for (int id : staffIds) {
         auto* row = DataManager::GetStaffsMaster(id);
         if (!row || !View->_faces) continue;

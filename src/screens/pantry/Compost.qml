@@ -63,7 +63,8 @@ C.CompostView {
             id: headers
             x: 30; y: 16; width: 500; height: 88
             Label { text: C.Game.text("ui_compost_foods"); size: 38; font.weight: Font.Black; height: 52 }
-            Label { id: extraLabel; size: 24; color: Theme.inkSoft; y: 50; height: 34 }
+            Picture { name: "mark-sort"; size: 28; opacity: .6; y: 53 } // as in each row
+            Label { id: extraLabel; size: 24; color: Theme.inkSoft; x: 34; y: 50; height: 34 }
         }
         SortViewButton { id: sort; anchors { right: parent.right; rightMargin: 20 } y: 16 }
         C.ScrollerCellContainer {

@@ -28,7 +28,7 @@ C.StoreExpandShelfView {
             look: "well"; width: 900; height: 84; anchors { horizontalCenter: parent.horizontalCenter; bottom: actionButton.top; bottomMargin: 30 }
             Picture { name: "gold-coin"; size: 60; x: 24; anchors.verticalCenter: parent.verticalCenter }
             Label { text: C.Game.text("ui_cost"); size: 32; color: Theme.inkSoft; x: 104; height: parent.height }
-            Label { id: totalCost; size: 48; font.weight: Font.Black; height: parent.height; anchors { right: parent.right; rightMargin: 30 } }
+            Label { id: totalCost; property bool marked: false; size: 48; font.weight: Font.Black; color: marked ? Theme.inkBad : Theme.ink; height: parent.height; anchors { right: parent.right; rightMargin: 30 } }
         }
         PushButton { id: actionButton; text: C.Game.text("ui_expand"); kind: "good"; width: 560; height: 116; size: 50; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }
     }

@@ -108,7 +108,9 @@ void StoreView::UpdateView(const StoreViewData& data, int64_t takings) {
     _toStockContainer->setVisible(toStock);
     _toShelfContainer->setVisible(toShelf);
     _hint->setVisible(!toStock && !toShelf);
-    setText(_hint, TextManager::Get(data.ShelfTotalCount > 0 ? "ui_shelf_select" : "ui_home_no_foods"));
+    setText(_hint, TextManager::Get(data.IsSelecting()         ? "ui_shelf_none_left"
+                                    : data.ShelfTotalCount > 0 ? "ui_shelf_select"
+                                                               : "ui_home_no_foods"));
     for (auto* panel : {_operationToStock, _operationToShelf}) panel->setVisible(!data.EnableOperationOption);
     for (auto* panel : {_operationToStockExpand, _operationToShelfExpand})
         panel->setVisible(data.EnableOperationOption);

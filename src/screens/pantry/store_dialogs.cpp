@@ -18,7 +18,10 @@ void StoreExpandShelfDialog::created() {
 void StoreExpandShelfDialog::SetExpandData(int maxCount, int cost, int currentCoin) {
     const int affordable = cost == 0 ? 0 : currentCoin / cost;
     View->_sliderNode->SetData(1, 0, std::min(maxCount, affordable), cost);
-    showRoom(View->_sliderNode->Value());
+    showRoom(std::max(1, View->_sliderNode->Value()));
+    if (affordable > 0) return;
+    setText(View->_sliderNode->_totalCost, Word::FormatNumber(cost) + "G"); // what to save up for
+    setMarked(View->_sliderNode->_totalCost, true);
 }
 
 void StoreExpandShelfDialog::showRoom(int levels) {

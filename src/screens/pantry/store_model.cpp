@@ -91,18 +91,21 @@ void StoreModel::UpdateStockList() {
 }
 
 void StoreModel::UpdateStockListKeepState(int targetFoodId, double position) {
-    auto placeOf = [this](int foodId) {
-        for (int i = 0; i < StockDataSource.DataCount(); i++)
-            if (StockDataSource[i]->FoodId == foodId) return i;
+    const auto placeOf = [this](int foodId, bool onShelf) {
+        const int count = onShelf ? int(_shelfCellDataList.size()) : StockDataSource.DataCount();
+        for (int i = 0; i < count; i++)
+            if ((onShelf ? _shelfCellDataList[size_t(i)] : *StockDataSource[i]).FoodId == foodId) return i;
         return -1;
     };
     const bool isShelf = StoreViewData.IsSelectingShelf;
     int selected = StoreViewData.SelectingIndex;
-    const int food = selected >= 0 && !isShelf ? StockDataSource[selected]->FoodId : 0;
-    refresh();
-    if (food) selected = placeOf(food); // it may stand elsewhere now
+    if (selected >= 0) { // the dish may stand elsewhere afterwards
+        const int food = (isShelf ? _shelfCellDataList[size_t(selected)] : *StockDataSource[selected]).FoodId;
+        refresh();
+        selected = placeOf(food, isShelf);
+    } else refresh();
     if (selected >= 0) SelectCell(selected, isShelf);
-    const int target = targetFoodId > 0 ? placeOf(targetFoodId) : -1;
+    const int target = targetFoodId > 0 ? placeOf(targetFoodId, false) : -1;
     if (target >= 0) _onUpdateStore.push({ScrollerReloadType::SetPositionByIndex, double(target)});
     else if (targetFoodId > 0) UpdateStoreView();
     else _onUpdateStore.push({ScrollerReloadType::SetPosition, position});
@@ -240,12 +243,12 @@ Task<std::optional<StoreModel::ReproductionPlan>> StoreModel::RequestReproductio
     };
     ReproductionPlan plan;
     for (auto& shelf : answer->prev_shelves) {
-        const int id = shelf.item_id.value_or(0);
-        if (id == 0 || shelf.count == 0) continue;
+        const int id = shelf.item_id.value_or(0), food = DataManager::GetFoodIdByItemId(id);
+        if (food == 0 || shelf.count == 0) continue; // an update may have taken it away
         const int bought = countOf(answer->expected_bought_items, id),
                   crafted = countOf(answer->expected_crafted_items, id),
                   missing = countOf(answer->expected_incomplete_items, id);
-        plan.Foods.push_back({.FoodId = DataManager::GetFoodIdByItemId(id),
+        plan.Foods.push_back({.FoodId = food,
                               .RequiredCount = shelf.count,
                               .FromStockCount = shelf.count - bought - crafted - missing,
                               .FromBuyCount = bought,

@@ -6,6 +6,7 @@
 #include "gacha_confirm.h"
 #include "gacha_info.h"
 #include "player/user_manager.h"
+#include "player/word.h"
 #include "screens/bonds/open.h"
 #include "ui/shell/canvas.h"
 #include <algorithm>
@@ -131,17 +132,17 @@ std::string GachaModel::GachaGroupNoticeText(const GachaEventData& event, GachaD
     const auto& group = event.GroupCount;
     if (group.GroupId == 0) return {};
     const bool once = (isSingle(type) ? group.SingleLimit : group.ConsecutiveLimit) == 1;
-    std::string names; // once: of those that can no longer be chosen
+    std::vector<std::string> names; // once: of those that can no longer be chosen
     int members = 0;
     for (auto& member : GachaEvents) {
         if (member.GroupCount.GroupId != group.GroupId) continue;
         ++members;
-        if (!once || member.EventId != event.EventId) names += (names.empty() ? "" : ", ") + member.EventName;
+        if (!once || member.EventId != event.EventId) names.push_back(member.EventName);
     }
     if (members == 1) return {};
     const int left = isSingle(type) ? group.SingleRemainingCount() : group.ConsecutiveRemainingCount();
     auto text = TextManager::Get(once ? "ui_gacha_notice_group_single" : "ui_gacha_notice_group");
     text = TextManager::Replace(text, "target", event.EventName);
-    text = TextManager::Replace(text, "group", names);
+    text = TextManager::Replace(text, "group", Word::JoinWithComma(names));
     return TextManager::Replace(text, "count", left);
 }
