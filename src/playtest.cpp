@@ -251,28 +251,10 @@ static struct DayRecorder {
     }
 } recorder;
 
-static void arrive(Player& player, Game& game) {
-    game.open(Prefab::Title);
-    player.step(1);
-    player.tap("TitleView._touchBlocker");
-    player.tap("TermsOfUseView._termsOfUse"); // nobody agrees before reading
-    player.wait("WebPageView._page", 10);
-    player.back();
-    player.tap("TermsOfUseView._agree");
-    player.tap("ConfirmDialogView._ok");
-    player.wait("HomeView._store", 120);
-    for (auto* close : {"NewsPopupView._close", "NewsPopupView._close", "WebPageView._closeButton"}) {
-        player.wait(close, 10);
-        if (player.shows("NewsPopupView._skipUntilTomorrow")) player.tap("NewsPopupView._skipUntilTomorrow");
-        player.tap(close);
-        player.waitGone(close, 10);
-    }
-}
-
 static void perform(Player& player, Game& game, ServerProcess& server, const Line& line) {
     const QString& word = line.words[0];
     if (word == "back") player.back();
-    else if (word == "arrive") arrive(player, game);
+    else if (word == "arrive") player.arrive();
     else if (word == "print") std::fputs(player.print().toUtf8(), stdout);
     else if (word == "tap") player.tap(line.at(1));
     else if (word == "hold") player.tap(line.at(1), line.number(2, 0.7));

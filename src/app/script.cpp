@@ -195,6 +195,24 @@ void Player::back() {
 
 void Player::step(double seconds) { _game.frames.test(std::max(1, int(seconds * 60 + 0.5))); }
 
+void Player::arrive() {
+    _game.open(Prefab::Title);
+    step(1);
+    tap("TitleView._touchBlocker");
+    tap("TermsOfUseView._termsOfUse"); // nobody agrees before reading
+    wait("WebPageView._page", 10);
+    back();
+    tap("TermsOfUseView._agree");
+    tap("ConfirmDialogView._ok");
+    wait("HomeView._store", 120);
+    for (auto* close : {"NewsPopupView._close", "NewsPopupView._close", "WebPageView._closeButton"}) {
+        wait(close, 10);
+        if (shows("NewsPopupView._skipUntilTomorrow")) tap("NewsPopupView._skipUntilTomorrow");
+        tap(close);
+        waitGone(close, 10);
+    }
+}
+
 void Player::until(const QString& what, bool shown, double seconds) {
     for (int i = 0; i < seconds * 60; i += 6) {
         if (shows(what) == shown) return;

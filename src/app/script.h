@@ -19,6 +19,7 @@ public:
     void type(const QString& text);
     void back();
     void step(double seconds);
+    void arrive();                                  // from the title to a restaurant that opens for the first time
     void wait(const QString& what, double seconds); // until it shows
     void waitGone(const QString& what, double seconds);
     bool shows(const QString& what);

@@ -14,6 +14,8 @@ struct Migration : Restaurant {
         wait("TitleView._titleMenu");
         player.step(1);
     }
+    void wait(const QString& what) { player.wait(what, 10); }
+    void gone(const QString& what) { player.waitGone(what, 10); }
     std::string shown(const QString& part) { // its words
         const auto match =
             QRegularExpression(QRegularExpression::escape(part) + " \"([^\"]*)\"").match(player.print());
@@ -27,9 +29,7 @@ struct Migration : Restaurant {
 
 TEST_F(Migration, ARestaurantMovesToANewPhoneThatIsFull) {
     ASSERT_EQ(problem, "");
-    game.open(Prefab::Title);
-    player.step(1);
-    enterRestaurant();
+    player.arrive();
     player.tap("HomeView._homeMenu");
     player.tap("HomeMenuView._profile");
     player.tap("ProfileView._editName");
@@ -80,7 +80,7 @@ TEST_F(Migration, ARestaurantMovesToANewPhoneThatIsFull) {
     gone("has moved");
     wait(qt("ID " + id));
     take("new"); // the file itself has it
-    enterRestaurant();
+    player.arrive();
     player.tap("HomeView._homeMenu");
     player.tap("HomeMenuView._profile");
     player.step(1);

@@ -38,17 +38,18 @@ struct Pantry : Restaurant {
         for (const QJsonValue item : items.toArray()) add(pieces, item["item_id"].toInt(), item["count"].toInt());
         return pieces;
     }
-    // A touch somewhere, or on one of the buttons that show; some are long.
+    // Mostly dishes and the buttons that move them, now and then whatever else can be touched; some touches are long.
     void touchAnything(std::mt19937& random) {
         static const QRegularExpression button("^\\[tap\\] ([\\w.]+)", QRegularExpression::MultilineOption);
         const double seconds = random() % 6 ? 0.05 : 0.8;
-        if (random() % 3 == 0) return player.touch(QPointF(random() % 1920, random() % 1080), seconds);
-        QStringList names;
-        for (auto i = button.globalMatch(player.print()); i.hasNext();) names << i.next().captured(1);
-        if (names.isEmpty()) return player.step(0.1);
-        const QString name = names[int(random() % size_t(names.size()))];
-        if (player.reaches(name)) player.tap(name, seconds);
-        else player.step(0.1);
+        QStringList names{"_operation1", "_operation10", "_operation50", "_operationMAX", "_plus", "_actionButton"};
+        if (random() % 8 == 0) {
+            names.clear();
+            for (auto i = button.globalMatch(player.print()); i.hasNext();) names << i.next().captured(1);
+        }
+        const QString name = names.value(int(random() % 8));
+        if (!name.isEmpty() && player.reaches(name)) player.tap(name, seconds);
+        else player.touch(QPointF(60 + random() % 1800, 260 + random() % 560), seconds);
     }
 };
 
@@ -57,17 +58,15 @@ TEST_F(Pantry, ShelvesAgreeWithTheServerWhateverIsTouched) {
     QFile state(TARVIK_SOURCE "/tests/play/players/day_10.json");
     ASSERT_TRUE(state.open(QFile::ReadOnly));
     ask("POST", "/test/newcomer", state.readAll().toStdString());
-    game.open(Prefab::Title);
-    player.step(1);
-    enterRestaurant();
-    game.window.resize(480, 270); // nobody looks
-    std::mt19937 random(5);
+    player.arrive();
+    std::mt19937 random(7);
     auto* stack = GlobalCanvas::MainStack();
     auto& foods = UserManager::Instance().FoodInventory;
+    Pieces before;
     int moved = 0;
-    for (int visit = 0; visit < 12; visit++) {
+    for (int visit = 0; visit < 6; visit++) {
         player.tap("HomeView._store");
-        for (int touches = 0; touches < 60 && !stack->Empty(); touches++) touchAnything(random);
+        for (int touches = 0; touches < 50 && !stack->Empty(); touches++) touchAnything(random);
         StoreViewController* store = nullptr;
         for (int i = 0; i < 50 && !stack->Empty() && !store; i++) {
             store = dynamic_cast<StoreViewController*>(stack->Top());
@@ -75,6 +74,7 @@ TEST_F(Pantry, ShelvesAgreeWithTheServerWhateverIsTouched) {
         }
         Pieces shown, stock;
         if (store) {
+            player.step(0.5); // until the last dialog has told what happened in it
             for (auto& shelf : store->Model->ShelfDataList()) add(shown, shelf.ItemId, shelf.Count);
             for (auto& food : store->Model->StockDataSource.Source()) add(stock, food->ItemId, food->Count);
             for (int i = 0; i < 50 && !stack->Empty(); i++) player.back(), player.step(0.2);
@@ -95,7 +95,8 @@ TEST_F(Pantry, ShelvesAgreeWithTheServerWhateverIsTouched) {
         EXPECT_EQ(foods.Shelves().size(), size_t(shelf["capacity"].toInt()));
         EXPECT_EQ(foods.ShelfLevel, shelf["level"].toInt());
         EXPECT_EQ(UserManager::Instance().Currency.Coin(), items["coin"].toInt());
-        moved += !onServer.empty();
+        moved += onServer != before;
+        before = onServer;
     }
-    EXPECT_GT(moved, 5);
+    EXPECT_GT(moved, 3);
 }

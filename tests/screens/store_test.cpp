@@ -99,3 +99,14 @@ TEST_F(Store, MovesAreSentTogetherAndOnlyWhenSomethingChanged) {
     EXPECT_EQ(outcome, "gone stays gone ");
     EXPECT_EQ(user.FoodInventory.GetShelfCount(3), 20);
 }
+
+TEST_F(Store, TheChosenDishStaysChosenWhereverItStands) {
+    open();
+    model.SelectCell(1, true);
+    user.FoodInventory.UpdateShelves({{.item_id = 102, .count = 4}, {.item_id = 101, .count = 9}});
+    model.UpdateStockListKeepState(2, 0);
+    EXPECT_EQ(model.GetSelectedCellIndex(true), 0);
+    user.FoodInventory.UpdateShelves({{.item_id = 101, .count = 9}});
+    model.UpdateStockListKeepState(2, 0);
+    EXPECT_FALSE(model.StoreViewData.IsSelecting()); // sold out meanwhile
+}
