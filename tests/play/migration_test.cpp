@@ -60,7 +60,7 @@ TEST_F(Migration, ARestaurantMovesToANewPhoneThatIsFull) {
     player.tap("MigrationInputView._close");
     gone("MigrationInputView._close");
     player.tap("TitleMenuView._migration");
-    write("MigrationInputView._userId", id);
+    write("MigrationInputView._userId", "ID: " + id); // as somebody wrote it down
     std::string small = code;
     for (char& c : small) c = char(std::tolower(c));
     write("MigrationInputView._migrationCode", small);

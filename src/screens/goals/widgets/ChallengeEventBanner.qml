@@ -34,5 +34,5 @@ C.ChallengeEventBanner {
         Behavior on opacity { NumberAnimation { duration: Theme.fade / 2 } }
         Tag { id: time; property string value; kind: "wood"; size: Theme.tiny; text: C.Game.text("ui_time_left", { time: value }) }
     }
-    Tag { id: eventClosed; kind: "danger"; size: Theme.tiny; text: C.Game.text("ui_challenge_event_rewards"); x: 14; y: -16 }
+    Tag { id: eventClosed; kind: "danger"; size: Theme.tiny; text: C.Game.text("ui_challenge_event_closed"); x: 14; y: -16 }
 }
