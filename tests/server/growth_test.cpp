@@ -36,6 +36,8 @@ TEST(Growth, RewardsAreReceivedOnce) {
     EXPECT_EQ(server.send<ApiName::ChallengeReceive>({.challenge_id = 1}).items->vc->free_amount, 57);
     EXPECT_EQ(server.refusal<ApiName::ChallengeReceive>({.challenge_id = 1}),
               ApiErrorCode::ChallengeRewardAlreadyReceived);
+    server.ask("POST", "/test/clock", R"({"advance": 7200})"); // the third ended an hour ago
+    EXPECT_EQ(server.refusal<ApiName::ChallengeReceive>({.challenge_id = 3}), ApiErrorCode::ChallengeExpired);
     EXPECT_FALSE(server.send<ApiName::HomeGet>().area_function_unlocked);
     server.send<ApiName::ChallengeReceive>({.challenge_id = 2});
     EXPECT_TRUE(server.send<ApiName::HomeGet>().area_function_unlocked);
