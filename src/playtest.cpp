@@ -22,6 +22,7 @@
 #include <QJsonObject>
 #include <QRegularExpression>
 #include <QTemporaryDir>
+#include <csignal>
 #include <cstdio>
 #include <ctime>
 #include <malloc.h>
@@ -60,6 +61,7 @@ A script has one command a line; # begins a comment. Options that it always need
   haste TIMES          from now on sales days run so many times as fast: haste 40
   keep FILE            the last sales day, in the form that build/replay plays
   picture FILE         saves what is on the screen
+  kill                 ends game and server at once, as an empty battery does; the script ends there
   print                lists what can be seen and what can be tapped
   follow NAME [SECONDS]  reads on and does as the guide of the first days asks, until that shows
   checkpoint NUMBER    on the title: where the first days go on, such as 210 for the shopping of day 2
@@ -269,6 +271,7 @@ static void perform(Player& player, Game& game, ServerProcess& server, const Lin
     else if (word == "gone") player.waitGone(line.at(1), line.number(2, 10));
     else if (word == "step") player.step(line.number(1, 0));
     else if (word == "haste") SalesSceneController::Haste = std::max(1, int(line.number(1, 1)));
+    else if (word == "kill") ::kill(pid_t(server.id()), SIGKILL), std::raise(SIGKILL);
     else if (word == "keep") recorder.keep(line.at(1).toStdString());
     else if (word == "picture") player.picture(line.at(1));
     else if (word == "server") command(game, server, line);

@@ -1,4 +1,5 @@
 #include "qml_game.h"
+#include "api/application_status.h"
 #include "data/text_manager.h"
 #include "text.h"
 #include <qqml.h>
@@ -14,6 +15,14 @@ void QmlGame::setScale(double scale) {
     if (_scale == scale) return;
     _scale = scale;
     emit scaleChanged();
+}
+
+QRectF QmlGame::safeArea() const {
+    using Status = ApplicationStatus;
+    const double width = Status::ScreenWidth, height = Status::ScreenHeight;
+    const auto& safe = Status::SafeArea;
+    if (safe.width <= 0 || safe.height <= 0) return {0, 0, 1, 1}; // not known yet
+    return {safe.x / width, safe.y / height, safe.width / width, safe.height / height};
 }
 
 QString QmlGame::text(const QString& key, const QVariantMap& values) const {

@@ -1,6 +1,7 @@
 #pragma once
 #include "sounds.h"
 #include <QObject>
+#include <QRectF>
 #include <QUrl>
 #include <QVariantMap>
 
@@ -8,11 +9,13 @@
 class QmlGame : public QObject {
     Q_OBJECT
     Q_PROPERTY(double scale READ scale NOTIFY scaleChanged) // pixels of the window for one unit of the interface
+    Q_PROPERTY(QRectF safeArea READ safeArea CONSTANT)      // what no notch cuts off, as parts of the screen
 public:
     static QmlGame& Instance();
     static QString pictures; // the folder of the interface's own pictures
     double scale() const { return _scale; }
     void setScale(double scale);
+    QRectF safeArea() const;
     Q_INVOKABLE QString text(const QString& key, const QVariantMap& values = {}) const;
     Q_INVOKABLE QUrl picture(const QString& name) const;
     Q_INVOKABLE void sound(const QString& name) const { playSound(name); } // of a moment in a show

@@ -1,3 +1,4 @@
+#include "api/application_status.h"
 #include "interface.h"
 #include "ui/controls/icons.h"
 #include "ui/pages/films.h"
@@ -49,6 +50,16 @@ TEST_F(Ui, AFullScreenCarriesThePurseWhenAsked) {
     ASSERT_TRUE(purse);
     purse->UpdateCoin(1234567);
     EXPECT_TRUE(player.shows("1,234,567"));
+}
+
+TEST_F(Ui, ANotchCutsNoPurseOff) {
+    ApplicationStatus::LoadDeviceResolution(1920, 1080, {96, 0, 1728, 1080}); // at both ends
+    BaseView* purse = nullptr;
+    auto made = stack->OnHeaderInstantiated().subscribe([&](BaseView* header) { purse = header; });
+    stack->Push(Prefab::MessageDialog, {.currencyHeader = true, .fullScreen = true});
+    player.step(0.5);
+    ASSERT_TRUE(purse);
+    EXPECT_EQ(purse->parentItem()->mapRectToScene(purse->parentItem()->boundingRect()), QRectF(96, 0, 1728, 1080));
 }
 
 static Task<> watch(std::string& told) {

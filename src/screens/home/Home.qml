@@ -68,9 +68,8 @@ C.HomeView {
         StaffStandingImage { id: assistant; size: 1060; anchors.horizontalCenter: parent.horizontalCenter; anchors.horizontalCenterOffset: 60; y: 70 }
     }
 
-    Item {
+    SafeArea {
         id: canvas
-        anchors.fill: parent
         Rectangle {                                // soft ground for the lower row
             anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
             height: 300
@@ -140,7 +139,7 @@ C.HomeView {
 
         // other places
         Row {
-            x: 36; y: root.height - 178; spacing: 14
+            x: 36; y: canvas.height - 178; spacing: 14
             Appear { order: 0; width: 152; height: 152; MenuTile { id: staff; icon: "@mocha-face"; text: C.Game.text("ui_staff"); Mark { way: promotion; _badgeType: C.UIBadge.StaffSpirit } } }
             Appear { order: 1; width: 152; height: 152; MenuTile { id: store; icon: "basket"; text: C.Game.text("ui_store") } }
             Appear { order: 2; width: 152; height: 152; MenuTile { id: recruit; icon: "crystal-ball"; text: C.Game.text("ui_recruit") } }
@@ -154,13 +153,13 @@ C.HomeView {
             text: C.Game.text("ui_open_restaurant"); icon: "fork-and-knife-with-plate"; size: 60
             width: 560; height: 152
             anchors { right: parent.right; rightMargin: 36 }
-            y: root.height - 178
+            y: canvas.height - 178
         }
 
         C.HomeSubMenu {
             id: staffMenu
             animator: staffMenuClips
-            x: 36; y: root.height - 400
+            x: 36; y: canvas.height - 400
             width: 6 * 152 + 5 * 10 + 48; height: 200
             transformOrigin: Item.BottomLeft
             C.UIBlocker { anchors.fill: parent }

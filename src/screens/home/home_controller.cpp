@@ -16,6 +16,7 @@
 #include "screens/recruit/open.h"
 #include "screens/title/pages.h"
 #include "ui/pages/news_popup.h"
+#include "ui/shell/app_notification.h"
 #include "ui/shell/canvas.h"
 #include "ui/shell/dialogs.h"
 #include <QCoreApplication>
@@ -61,8 +62,8 @@ void HomeSceneController::SubscribeEvent() {
     View->_gachaEventsBanner->OnClickBanner().subscribe(
         mine, [this](const GachaEventData& event) { mine.start(openGacha(*this, event.EventId)); });
     View->_challengeEventBanner->OnClickBanner().subscribe(mine, [this](const ChallengeEventBannerData& banner) {
-        mine.start(OpenChallengeEvent(banner.ChallengeEventData,
-                                      [this] { View->_challengeEventBanner->ReloadScroller(); }));
+        mine.start(
+            OpenChallengeEvent(banner.ChallengeEventData, [this] { View->_challengeEventBanner->ReloadScroller(); }));
     });
     mine.start(tick());
 
@@ -112,17 +113,22 @@ Task<> HomeSceneController::LoadAsync() {
         askToResume();
         co_return;
     }
-    if (Model->HasReport()) co_await ShowReport(Model->ReportData, player().Restaurant.FarmLevel);
-    for (auto& [staff, before, after] : Model->StaffLikeLevelUpReports)
-        co_await showLikeLevelUp(*player().StaffRoom.GetStaffCellData(staff, false), before, after);
-    for (auto& reward : Model->LoginBonuses) co_await OpenLoginBonusDialog(reward);
-    if (Model->ExploreDissolved) co_await DialogUtil::ShowExploreCancelledDialogAsync();
+    co_await tellOfTheNight();
     if (Model->ForceShowBazaar && PrefabRegister::Has(Prefab::BazaarViewController)) {
         ClickMenu(HomeButtonType::Bazaar);
         co_return;
     }
     UpdateStaffSerif();
     if (!CheckOpenReview() && Model->TransitionFromTitle) co_await showNews();
+}
+
+Task<> HomeSceneController::tellOfTheNight() {
+    const AppNotification::Prevent noBanners; // they would lie over the titles
+    if (Model->HasReport()) co_await ShowReport(Model->ReportData, player().Restaurant.FarmLevel);
+    for (auto& [staff, before, after] : Model->StaffLikeLevelUpReports)
+        co_await showLikeLevelUp(*player().StaffRoom.GetStaffCellData(staff, false), before, after);
+    for (auto& reward : Model->LoginBonuses) co_await OpenLoginBonusDialog(reward);
+    if (Model->ExploreDissolved) co_await DialogUtil::ShowExploreCancelledDialogAsync();
 }
 
 // A day that was cut short goes before everything else that the entry owes.

@@ -19,6 +19,7 @@ protected:
 
 private:
     Task<> LoadAsync();
+    Task<> tellOfTheNight();
     void askToResume();
     Task<> showNews();
     Task<> tick();

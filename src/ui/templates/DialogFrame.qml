@@ -1,6 +1,7 @@
 import QtQuick
 import Tarvik
 import ".."
+import "../widgets"
 
 // The frame round a dialog: a veil whose touch closes it, and the way it comes and goes.
 DialogContainer {
@@ -21,7 +22,7 @@ DialogContainer {
         opacity: 0
         scale: root.veiled ? .86 : 1
     }
-    Item { id: safe; anchors.fill: parent }
+    SafeArea { id: safe }
     UIAnimator {
         id: animator
         ParallelAnimation {
