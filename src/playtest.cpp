@@ -64,6 +64,7 @@ A script has one command a line; # begins a comment. Options that it always need
   kill                 ends game and server at once, as an empty battery does; the script ends there
   print                lists what can be seen and what can be tapped
   follow NAME [SECONDS]  reads on and does as the guide of the first days asks, until that shows
+  killed STORY         the game is killed and opened again; fails unless the first days go on with this story
   checkpoint NUMBER    on the title: where the first days go on, such as 210 for the shopping of day 2
   story NAME           plays a story: story the_lamp, story tutorial_scene1
   stories              plays them all, as fast as a finger can; fails when one hangs or lacks something
@@ -214,6 +215,23 @@ static void follow(Player& player, Game& game, const QString& what, double secon
     }
 }
 
+// Only what lies in a file is left, as after the end of the process.
+static void kill(Player& player, Game& game, const QString& story) {
+    UserManager::Instance().Init();
+    for (auto* stack : {GlobalCanvas::MainStack(), GlobalCanvas::StoryStack()}) stack->Clear();
+    game.open(Prefab::Title);
+    player.step(1);
+    player.tap("TitleView._touchBlocker");
+    const auto& stories = *GlobalCanvas::Instance()->_storyContainer;
+    for (int i = 0; stories.childItems().isEmpty(); i++) {
+        if (i == 300) throw ScriptError("no story goes on");
+        if (player.reaches("TutorialConfirmView._go")) player.tap("TutorialConfirmView._go");
+        player.step(0.1);
+    }
+    const QString next = stories.childItems().last()->objectName();
+    if (next != story) throw ScriptError("it goes on with " + next.toStdString());
+}
+
 // Until what is wanted has been free for a second: some dialogs come one after the other.
 static void through(Player& player, const QString& what, double seconds) {
     const double end = tasks::seconds + seconds;
@@ -276,6 +294,7 @@ static void perform(Player& player, Game& game, ServerProcess& server, const Lin
     else if (word == "picture") player.picture(line.at(1));
     else if (word == "server") command(game, server, line);
     else if (word == "stories") playAll(player, game);
+    else if (word == "killed") kill(player, game, line.at(1));
     else if (word == "checkpoint") UserManager::Instance().User.UpdateTutorialCheckPoint(int(line.number(1, 0)));
     else if (word == "follow") follow(player, game, line.at(1), line.number(2, 300));
     else if (word == "story") GlobalCanvas::Instance()->mine.start(play(line.at(1).toStdString()));

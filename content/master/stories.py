@@ -114,6 +114,7 @@ class Story:
         self.next.append(action(HOP, self.place(who)))
 
     def moves(self, who, right, up="0"):
+        self.next += [one for one in self.come(who) if one["Command"] != OFFSET]
         place = self.place(who)
         self.moved.add(place)
         self.next.append(action(OFFSET, place, FloatValue=self.number(right), FloatValue2=self.number(up)))

@@ -138,6 +138,8 @@ public:
 protected:
     void Init() override {
         View->_staffCommonDeck->SetSlotConditions(SlotsFrom(UnlockedConditionType::BreakRoom, 5));
+        View->SetCoinCount(Model->Coin);
+        View->SetDiamondCount(Model->Pearl);
     }
 };
 

@@ -12,13 +12,18 @@ public:
     void UpdateView() override {
         _storeViewData.ShelfTotalCount = Model->ShelfTotalCount();
         View->SetSortLabel(SortType::Count);
-        View->UpdateView(_storeViewData, 0);
+        int64_t takings = 0;
+        for (auto& shelf : Model->Shelves) takings += int64_t(shelf.Count) * shelf.Price;
+        View->UpdateView(_storeViewData, takings);
         View->UpdateScroller(false);
     }
     Task<> OnProcessGuide(const TutorialData& guideData) override {
         using namespace TutorialHelper;
         using enum TutorialUIGuideType;
         auto* cell = GetCell<StoreInventoryCell>(View->_stockScroller, guideData.Index);
+        if (cell) // else a touch on it would not choose its row
+            cell->_purchaseButton->setAcceptedMouseButtons(
+                guideData.UiGuideType == StoreInventoryCellPurchaseTap ? Qt::LeftButton : Qt::NoButton);
         switch (guideData.UiGuideType) {
         case Back: return ShowTapGuide(View->_back);
         case StoreInventoryCellLongTouch: return ShowLongTouchGuide(cell);

@@ -43,6 +43,7 @@ static double savedTextSpeed() {
 }
 
 Task<> StoryPlayer::load(std::string storyAsset, bool isTutorial, bool canSkip, std::string userName) {
+    setObjectName(QString::fromStdString(storyAsset));
     auto story = co_await _storyLoader.LoadAssetAsync(
         isTutorial ? AssetBundleName::TutorialScenario : AssetBundleName::Scenario, storyAsset);
     if (story) co_await prepare(story, canSkip, userName);
