@@ -203,7 +203,7 @@ void FranchiseReportDialog::fill(QQuickItem* title, QQuickItem* content,
 
 void FranchiseReportDialog::SetData(FranchiseResult result) {
     _result = std::move(result);
-    setText(View->_totalProfit, std::to_string(_result.Coin) + "G");
+    setText(View->_totalProfit, Word::FormatNumber(_result.Coin) + "G");
     fill(View->_explorerTitle, View->_itemRewards, *_itemInstanceList, _result.TwoItemOneLine());
     fill(View->_cookTitle, View->_soldFoods, *_foodInstanceList, _result.TwoFoodsOneLine());
     View->_franchiseRewardsScroller->ReloadScroller(true);
