@@ -15,7 +15,11 @@ static void giveReward(Player& player, ChallengeRewardType type, const Gain& gai
         break;
     case ChallengeRewardType::UnlockExploreTeam: ++player.exploration.teams; break;
     case ChallengeRewardType::UnlockAreaExplore: player.map.areas_open = true; break;
-    case ChallengeRewardType::UnlcokFranchise: player.map.franchises_open = true; break;
+    case ChallengeRewardType::UnlcokFranchise:
+        player.map.franchises_open = true;
+        for (auto& area : DataManager::Master.Areas)
+            if (area.is_default > 0) addOnce(player.map.unlocked, area.id); // somewhere to begin
+        break;
     case ChallengeRewardType::UnlockStory:         // the game plays the story, which marks it read
     case ChallengeRewardType::UnlockBazaar: break; // the goods look for the received challenge
     case ChallengeRewardType::BypassMovie: skipMovies(player, gain.count); break;

@@ -27,4 +27,5 @@ struct FranchiseRewardData {
     int FranchiseId = 0;
     std::string BaseRewardText{}, CookRewardText{}, SellerRewardText{}, ExploreRewardText{};
     std::vector<ItemViewData> ExploreRewardItems{};
+    int BaseCoin = 0, SellerCoin = 0; // the same, in short
 };

@@ -1,6 +1,6 @@
 #include "equipment_enhance_show.h"
 #include "engine/sprite_manager.h"
-#include "ui/shell/canvas.h"
+#include "ui/shell/overlay.h"
 #include "ui/sounds.h"
 
 static constexpr auto Mocha = "0404001";
@@ -36,15 +36,8 @@ Task<> EquipmentEnhanceShow::Play() {
 }
 
 Task<> ShowEnhancing(EquipmentCellData gear, std::vector<EquipmentMaterialCellData> used, bool worked) {
-    auto* show =
-        qobject_cast<EquipmentEnhanceShow*>(GlobalCanvas::AddOverlay("screens/staff/EquipmentEnhanceShow.qml"));
+    const Overlay<EquipmentEnhanceShow> show("screens/staff/EquipmentEnhanceShow.qml");
     if (!show) co_return;
-    struct Close { // also when whoever waits is gone
-        QPointer<QQuickItem> item;
-        ~Close() {
-            if (item) close(item);
-        }
-    } end{show};
     IgnoreBackKeyScope back;
     show->SetData(gear, used, worked);
     co_await on(show->mine, show->Play());

@@ -43,8 +43,13 @@ C.AreaView {
         _largeAreaInfo: largeAreaInfo
         _pointPrefab: Component { LargeAreaPoint {} }
         _ticketCount: ticketCount
+        _ticketImage: ticketImage
         _helpButton: largeHelp
-        Purse { id: ticketCount; icon: "ticket"; width: 170; anchors { right: parent.right; rightMargin: 36 } y: 38 }
+        Purse {                                    // the tickets of this island
+            id: ticketCount
+            icon: ""; width: 170; anchors { right: parent.right; rightMargin: 36 } y: 38
+            Image { id: ticketImage; width: 78; height: 78; sourceSize: Qt.size(156, 156); fillMode: Image.PreserveAspectFit; x: -20; anchors.verticalCenter: parent.verticalCenter }
+        }
         UIHelpButton {
             id: largeHelp
             anchors { right: ticketCount.left; rightMargin: 64 } y: 18

@@ -12,6 +12,7 @@ C.FranchiseLocation {
     _image: image
     _baseReward: baseReward
     _jobIcon: jobIcon
+    _jobReward: jobReward
     _helper: helper
     SpringBody {
         button: location
@@ -33,8 +34,10 @@ C.FranchiseLocation {
                 Row {
                     id: sums
                     anchors { centerIn: parent; verticalCenterOffset: -2 } spacing: 8
-                    Label { id: baseReward; size: 30; font.weight: Font.Black; anchors.verticalCenter: parent.verticalCenter }
+                    Picture { name: "gold-coin"; size: 46 }
+                    Label { id: baseReward; size: 34; font.weight: Font.Black; anchors.verticalCenter: parent.verticalCenter }
                     Image { id: jobIcon; width: 44; height: 44; visible: location.staffed }
+                    Label { id: jobReward; visible: text; size: 34; font.weight: Font.Black; color: Theme.inkGood; anchors.verticalCenter: parent.verticalCenter }
                     Repeater { model: location.finds; Image { source: modelData; width: 46; height: 46 } }
                 }
             }

@@ -51,7 +51,7 @@ C.RestPlace {
         SequentialAnimation on opacity { loops: Animation.Infinite; running: place.visible; NumberAnimation { from: 0; to: .9; duration: 900 } NumberAnimation { to: 0; duration: 1700 } }
     }
     Repeater {                                     // z z z
-        model: place.taken && place.sleeps ? 3 : 0
+        model: place.taken && place.sleeps && !place.glad ? 3 : 0
         OutlineText {
             id: z
             text: "z"; size: 30 + 10 * index; edge: Theme.edge.info; opacity: 0
@@ -70,7 +70,7 @@ C.RestPlace {
     }
     Layer { source: C.Game.picture("world/parcel"); visible: !place.open }
     UIUpDownAnimation {                            // free
-        visible: place.open && !place.taken
+        visible: place.open && !place.taken && !place.glad
         anchors.horizontalCenter: parent.horizontalCenter; y: 130 * place.unit; width: 116; height: 116
         Item { width: 116; height: 116; Skin { name: "round_main" } Picture { name: "mark-plus"; size: 78; anchors.centerIn: parent; anchors.verticalCenterOffset: -5 } }
     }

@@ -160,13 +160,14 @@ static Task<> open(HomeHost&) {
     auto& world = player().LargeArea;
     if (!world.IsFranchiseFunctionUnlocked || !co_await world.RequestLoadFranchise(false)) co_return;
     if (world.IsAreaFunctionUnlocked && !co_await world.RequestLoadStatus(false)) co_return;
+    auto& areas = DataManager::Master.Areas;
+    const auto first = std::ranges::find_if(areas, [](auto& row) { return row.is_default > 0; });
+    if (first == areas.end()) co_return;
     auto* screen =
         GlobalCanvas::MainStack()->Push<AreaViewController>(Prefab::AreaViewController, {.fullScreen = true});
     const auto& last = player().User.Restaurant;
-    if (last.LastDisplayedLargeAreaId != 0 || last.LastDisplayedSmallAreaId != 0)
-        co_return screen->SetArea(last.LastDisplayedLargeAreaId, last.LastDisplayedSmallAreaId);
-    for (auto& row : DataManager::Master.Areas)
-        if (row.is_default > 0) co_return screen->SetArea(0, row.id);
+    const bool returns = last.LastDisplayedLargeAreaId != 0 || last.LastDisplayedSmallAreaId != 0;
+    screen->SetArea(returns ? last.LastDisplayedLargeAreaId : 0, returns ? last.LastDisplayedSmallAreaId : first->id);
 }
 
 QML_TYPE(AreaView)

@@ -20,7 +20,7 @@ void LargeAreaPoint::SetData(const SmallAreaProgressViewData& area, QPointF star
     _travels = area.AreaStatus == AreaExploreStatus::InProgress;
     _start = start;
     _way = _travels && area.RequiredDays > 0 ? 1 - double(area.RemainingDays) / area.RequiredDays : 0;
-    _explorer->Show(area.StaffCellData->StaffAsset, _travels ? "MoveFrontCross" : "WelCome");
+    _explorer->Show(area.StaffCellData->StaffAsset, _travels ? "MoveFront" : "WelCome");
     _days->setVisible(_travels);
     setText(_days, TextManager::ReplaceWithKey("ui_time_left", "time", Word::Days(area.RemainingDays)));
     emit changed();
@@ -103,6 +103,9 @@ static QPointF nearestTown(const std::vector<SmallAreaProgressViewData>& areas, 
 }
 
 void LargeAreaView::UpdateView(const std::vector<SmallAreaProgressViewData>& areas) {
+    const auto journey = std::ranges::find_if(areas, [](auto& area) { return area.RequiredItem.ItemMasterId > 0; });
+    if (journey != areas.end())
+        setSprite(_ticketImage, SpriteManager::Instance().GetItemIcon(journey->RequiredItem.ItemMasterId));
     for (auto* point : _points)
         if (auto* area = findBy(areas, &SmallAreaProgressViewData::AreaId, point->AreaId))
             point->SetData(*area, nearestTown(areas, *area, _container));

@@ -81,6 +81,7 @@ class LargeAreaView : public LivingItem {
     PART(LargeAreaInfo, _largeAreaInfo)
     PART(QQmlComponent, _pointPrefab)
     PART(QQuickItem, _ticketCount)
+    PART(QQuickItem, _ticketImage)
     PART(UIHelpButton, _helpButton)
 public:
     using LivingItem::LivingItem;

@@ -21,7 +21,10 @@ void FranchiseLocation::SetData(const FranchiseViewData& data) {
     setText(_name, data.FranchiseRestaurantName);
     setText(_cost, Word::FormatNumber(data.UnlockCost) + "G");
     setSprite(_image, SpriteManager::Instance().GetItemIcon(data.ExteriorItemId));
-    setText(_baseReward, data.RewardData.BaseRewardText);
+    setText(_baseReward, Word::FormatNumber(data.RewardData.BaseCoin) + "G");
+    setText(_jobReward, _staffed && helper.StaffJobType == StaffJobType::Seller
+                            ? "+" + Word::FormatNumber(data.RewardData.SellerCoin)
+                            : "");
     if (_staffed) setSprite(_jobIcon, SpriteManager::Instance().GetStaffTypeIcon(helper.StaffJobType));
     _helper->Show(_staffed ? helper.StaffAsset : "", "WelCome");
     SetSelected(false);

@@ -15,6 +15,7 @@ class FranchiseLocation : public UIButton {
     PART(QQuickItem, _image)
     PART(QQuickItem, _baseReward)
     PART(QQuickItem, _jobIcon)
+    PART(QQuickItem, _jobReward)
     PART(Traveller, _helper)
 public:
     using UIButton::UIButton;

@@ -2,12 +2,13 @@
 #include "data/text_manager.h"
 #include "player/user_manager.h"
 #include "player/word.h"
+#include "ui/sounds.h"
 #include "ui/text.h"
 
 void RestPlace::SetEmpty() {
     _open = true;
-    _taken = _glad = false;
-    _guest->Show("", rest);
+    _taken = false;
+    if (!_glad) _guest->Show("", rest); // joy comes first
     emit changed();
 }
 void RestPlace::SetLock(const DataSlot& slot) {
@@ -23,6 +24,17 @@ void RestPlace::SetStaff(const StaffCellData& staff) {
     emit changed();
 }
 
+// Whoever was made well jumps about before leaving.
+Task<> RestPlace::Celebrate() {
+    _glad = true;
+    _guest->Play("WelCome");
+    emit changed();
+    co_await delay(1.2);
+    _glad = false;
+    if (!_taken) _guest->Show("", rest);
+    emit changed();
+}
+
 void RestPlaces::created() {
     for (int i = 0; i < int(_deckSlot.size()); ++i) _deckSlot[i]->dataIndex = i;
 }
@@ -30,13 +42,18 @@ void RestPlaces::SetSlotConditions(std::span<const DataSlot> conditions) {
     _open = 0;
     for (size_t i = 0; i < std::min(conditions.size(), size_t(_deckSlot.size())); ++i) {
         auto* place = _deckSlot[qsizetype(i)];
-        conditions[i].IsAvailable ? place->SetEmpty() : place->SetLock(conditions[i]);
+        if (!conditions[i].IsAvailable) place->SetLock(conditions[i]);
+        else if (!place->IsOpen()) place->SetEmpty(); // nobody is woken because another place was bought
         _open += conditions[i].IsAvailable;
     }
 }
 void RestPlaces::SetStaff(const std::vector<StaffCell>& staffs) {
-    for (int i = 0; i < std::min({int(staffs.size()), int(_deckSlot.size()), _open}); ++i)
+    bool fallen = false;
+    for (int i = 0; i < std::min({int(staffs.size()), int(_deckSlot.size()), _open}); ++i) {
+        fallen |= !staffs[size_t(i)]->IsEmpty() && !_deckSlot[i]->IsTaken();
         _deckSlot[i]->SetStaff(*staffs[size_t(i)]);
+    }
+    if (fallen) playSound("tuck"); // once, however many
 }
 void RestPlaces::SetEnableLongTouch(bool enable) {
     for (auto* place : _deckSlot) place->EnableLongTouch(enable);
@@ -116,6 +133,10 @@ void BreakroomViewController::SubscribeEvent() {
     Model->OnUpdateDeck().subscribe(mine, [this] { SetStaff(Model->StaffDataList()); });
     Model->OnUpdateOperationStatus().subscribe(mine, [this](const BreakroomModel::OperationStatus& status) {
         View->SetEnableOperationButton(status.AutoPlacement, status.BulkSuspend);
+    });
+    Model->OnRecover().subscribe(mine, [row](int slot) {
+        playSound("boost_heart");
+        row->Celebrate(slot);
     });
     Model->OnUpdateBoosting().subscribe(mine,
                                         [this](const RewardedMovieViewData& data) { View->SetMovieStatus(data); });

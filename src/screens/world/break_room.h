@@ -18,9 +18,12 @@ class RestPlace : public LongTouchCell { // somebody rests here, or it waits, or
     SETTING(QString, rest, "Sleep") // how one rests here
 public:
     using LongTouchCell::LongTouchCell;
+    bool IsOpen() const { return _open; }
+    bool IsTaken() const { return _taken; }
     void SetEmpty();
     void SetLock(const DataSlot& slot);
     void SetStaff(const StaffCellData& staff);
+    Task<> Celebrate();
 
 signals:
     void changed();
@@ -37,6 +40,7 @@ public:
     using LivingItem::LivingItem;
     void SetSlotConditions(std::span<const DataSlot> conditions);
     void SetStaff(const std::vector<StaffCell>& staffs);
+    void Celebrate(int place) { _deckSlot[place]->mine.start(_deckSlot[place]->Celebrate()); }
     void SetEnableLongTouch(bool enable);
     Stream<int> OnClickSlot() const;
     Stream<int> OnLongTouchSlot() const;

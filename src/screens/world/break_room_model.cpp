@@ -125,7 +125,12 @@ Task<> BreakroomModel::RequestRecoverByDiamond(int index) {
     if (!answer) co_return;
     player().UpdateResponseStaffs(answer->staffs);
     player().UpdateResponseItems(answer->items);
+    _onRecover.push(index);
     UpdateStaffStatus(answer->statuses);
+    {
+        BlockerScope joy;
+        co_await delay(1.2);
+    }
     CreateMessage()->SetMessage(
         TextManager::ReplaceWithKey("ui_breakroom_recover_message", "name", Word::StaffName(staffId)));
 }

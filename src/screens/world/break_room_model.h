@@ -18,6 +18,7 @@ public:
     Stream<> OnUpdateSlot() const { return _onUpdateSlot; }
     Stream<> OnUpdateDeck() const { return _onUpdateDeck; }
     Stream<OperationStatus> OnUpdateOperationStatus() const { return _onUpdateOperationStatus; }
+    Stream<int> OnRecover() const { return _onRecover; } // before the bed is empty
     Stream<RewardedMovieViewData> OnUpdateBoosting() const { return _onUpdateBoosting; }
     const std::vector<BreakRoomStaffData>& StaffDataList() const { return _staffDataList; }
 
@@ -44,6 +45,7 @@ private:
 
     std::vector<BreakRoomStaffData> _staffDataList;
     Subject<> _onUpdateSlot, _onUpdateDeck;
+    Subject<int> _onRecover;
     Subject<OperationStatus> _onUpdateOperationStatus;
     Subject<RewardedMovieViewData> _onUpdateBoosting;
 };

@@ -42,7 +42,7 @@ void ExplorablePoint::SetExploreData(const ExploreCellData& place) {
     const auto& team = place.ExploreStaffDataList;
     for (size_t i = 0; i < size_t(_team.size()); ++i)
         _team[qsizetype(i)]->Show(place.IsFaceIconVisible && i < team.size() ? team[i]->StaffAsset : "",
-                                  _away ? "MoveFrontCross" : "WelCome");
+                                  _away ? "MoveFront" : "WelCome");
     emit changed();
 }
 

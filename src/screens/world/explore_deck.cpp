@@ -2,6 +2,7 @@
 #include "data/text_manager.h"
 #include "engine/templates.h"
 #include "explore.h"
+#include "explore_send_off.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 #include "ui/shell/dialogs.h"
@@ -81,7 +82,9 @@ void ExploreDeckViewController::Hide() {
 
 // The team jumps into the picture of its way, then the screen closes.
 Task<> ExploreDeckViewController::BuildExploreDeck() {
-    if (co_await Model->RequestDeckBuild()) Hide();
+    if (!co_await Model->RequestDeckBuild()) co_return;
+    co_await ShowSendOff(Model->ExploreCellData);
+    Hide();
 }
 
 void ExploreDeckViewController::CheckHide() {
@@ -93,12 +96,12 @@ void ExploreDeckViewController::CheckHide() {
                              TextManager::Get("ui_explore_back_no_save"));
         question->OnDialogClosed = [this](UIDialogResult result) {
             if (result == UIDialogResult::Ok) mine.start(BuildExploreDeck());
-            else HideBase();
+            else Hide(); // another team may have been called back before
         };
     } else {
         question->SetMessage(TextManager::Get("ui_explore_back_confirm_2"));
         question->OnDialogClosed = [this](UIDialogResult result) {
-            if (result == UIDialogResult::Ok) HideBase();
+            if (result == UIDialogResult::Ok) Hide();
         };
     }
 }

@@ -56,10 +56,17 @@ ExploreDeckViewData ExploreDeckModel::GetDeckViewData() const {
     return view;
 }
 
+// Some skills wake up only at certain places.
+void ExploreDeckModel::wakeSkills(StaffCellData& staff) const {
+    staff.UpdateActiveSkill(player().Restaurant.Weather, player().Today().WeekDayType, ExploreCellData->ExploreId);
+}
+
 void ExploreDeckModel::addEdited(ExploreDeckViewData& view) const {
     std::vector<StaffCell> members;
-    for (int i = 0; i < AvailableDeckCount(); ++i)
+    for (int i = 0; i < AvailableDeckCount(); ++i) {
         members.push_back(player().StaffRoom.GetStaffCellData(_exploredStaffs[size_t(i)], true));
+        if (!members.back()->IsEmpty()) wakeSkills(*members.back());
+    }
     const auto boost = [&](AbilityType ability) {
         int sum = 0;
         for (auto& member : members) sum += member->GetPartyAbilityBoost(ability);
@@ -72,8 +79,6 @@ void ExploreDeckModel::addEdited(ExploreDeckViewData& view) const {
             view.Staffs.push_back({.StaffCellData = member});
             continue;
         }
-        member->UpdateActiveSkill(player().Restaurant.Weather, player().Today().WeekDayType,
-                                  ExploreCellData->ExploreId);
         view.Staffs.push_back({.StaffCellData = member,
                                .MaxHp = member->HealthMax,
                                .CurrentHp = member->Health,
@@ -153,6 +158,7 @@ void ExploreDeckModel::AutomaticBuildDeck(AutomaticDeckBuilder::Condition condit
     auto staffs = player().StaffRoom.GetStaffCellList(true, conditions());
     std::erase_if(staffs,
                   [](auto& staff) { return staff->StaffJobType != StaffJobType::Explorer || !staff->EnableSelect; });
+    for (auto& staff : staffs) wakeSkills(*staff);
     std::ranges::sort(staffs, {},
                       [](auto& staff) { return std::pair(-staff->TotalEnhancedAbility(), staff->StaffId); });
     if (staffs.size() > most) staffs.resize(most);

@@ -3,14 +3,16 @@
 
 void Traveller::Show(const std::string& staffAsset, const QString& animation) {
     setVisible(!staffAsset.empty());
-    _animation = animation;
-    if (staffAsset == _asset) {
-        if (_figure->IsLoaded()) _figure->Play(animation);
-        return;
-    }
+    Play(animation);
+    if (staffAsset == _asset) return;
     _asset = staffAsset;
     _figure->setVisible(false);
     if (!staffAsset.empty()) mine.start(load(staffAsset));
+}
+
+void Traveller::Play(const QString& animation) {
+    _animation = animation;
+    _figure->Play(animation); // nothing, as long as nobody is there
 }
 
 Task<> Traveller::load(std::string staffAsset) {

@@ -8,6 +8,7 @@ class Traveller : public LivingItem {
 public:
     using LivingItem::LivingItem;
     void Show(const std::string& staffAsset, const QString& animation); // without an asset: nobody
+    void Play(const QString& animation);
 
 private:
     Task<> load(std::string staffAsset);
