@@ -241,8 +241,8 @@ static void through(Player& player, const QString& what, double seconds) {
         free = !story && !player.shows("OK") && player.reaches(what) ? free + 1 : 0;
         if (story) player.touch({960, 300});
         else
-            for (auto* yes : {"OK", "StaffLikeabilityLevelUpView._receiveButton", "NewsPopupView._close",
-                              "WebPageView._closeButton"})
+            for (auto* yes : {"OK", "StaffLikeabilityLevelUpView._receiveButton", "TreasureReportView._cancel",
+                              "NewsPopupView._close", "WebPageView._closeButton"})
                 if (player.reaches(yes)) player.tap(yes);
     }
 }
