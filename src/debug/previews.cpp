@@ -26,8 +26,10 @@ Task<> DebugMenu::ShowLoginBonus(int loginBonusId, int day) {
 
 Task<> DebugMenu::ShowPromoteDialogs() {
     for (int rarity = 2; rarity <= 6; ++rarity) {
+        const auto* row = DataManager::GetStaffParametersMaster(1, rarity);
+        if (!row) co_return;
         const auto staff = StaffRoom::CreateDefaultStaffData(1);
-        staff->UpdateData(true, rarity, 10, 10, 1, {});
+        staff->UpdateData(true, rarity, row->max_hp, row->max_hp, 1, StaffAbilities::of(*row));
         auto* dialog = push<StaffPromoteDialog>(Prefab::StaffPromoteDialog);
         QPointer<QQuickItem> shown = dialog->Root;
         dialog->SetStaff(*staff);

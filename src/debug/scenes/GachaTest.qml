@@ -2,6 +2,7 @@ import QtQuick
 import Tarvik
 import "../../ui"
 import "../../ui/widgets"
+import "../../screens/goals/widgets"
 import "../../screens/recruit/widgets"
 
 GachaTestView {
@@ -15,6 +16,7 @@ GachaTestView {
     _changeInteractable: change
     _effectButtons: [effect1, effect2]
     _buttonTests: [test1, test2]
+    _challengeEventBanner: events
     _root: root
     _revealAnimation: Component { GachaAnimation {} }
     Rectangle { anchors.fill: parent; color: Theme.sand }
@@ -24,5 +26,6 @@ GachaTestView {
         Go { id: all; text: "Show and joining" } Go { id: screen; text: "Draw screen" } Go { id: story; text: "Story" } Go { id: change; text: "On, off" }
         Go { id: effect1; text: "A" } Go { id: effect2; text: "B" } Go { id: test1; text: "Test 1" } Go { id: test2; text: "Test 2" }
     }
+    ChallengeEventBanner { id: events; x: 60; y: 640 }
     Item { id: root; anchors.fill: parent }
 }

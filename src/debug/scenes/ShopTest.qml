@@ -11,6 +11,6 @@ ShopTestView {
     _status: status
     Rectangle { anchors.fill: parent; color: Theme.sand }
     ScrollerCellContainer { id: list; y: 40; width: parent.width; height: 720; _scroller: rows; _cellSize: 400; _cellPrefab: Component { Goods {} } Scroller { id: rows; horizontal: true; spacing: 28; padding: 26; anchors.fill: parent } }
-    Label { id: description; x: 40; y: 770; size: 22 }
+    Label { id: description; x: 40; y: 764; size: 20 }
     Label { id: status; x: 1000; y: 800; size: 44 }
 }

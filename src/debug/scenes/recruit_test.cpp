@@ -35,6 +35,24 @@ void GachaTestScene::Start() {
             logInfo("Test", i + 1, " ", tasks::seconds);
             CreateMessage();
         });
+    LoadBanner();
+}
+
+void GachaTestScene::LoadBanner() { // two events that go on, and two whose rewards still wait
+    constexpr std::pair<int, bool> kinds[] = {{48, true}, {4, false}, {-2, true}, {-2, false}}; // hours left, picture
+    const int64_t now = DateUtil::ServerUnixTime(), hour = DateUtil::SECONDS_PER_HOUR;
+    std::vector<ChallengeEventBannerData> banners;
+    for (auto& [left, pictured] : kinds) {
+        const auto& real = DataManager::Master.ChallengeEvents; // lends names and pictures
+        if (real.empty()) return;
+        auto row = real[banners.size() % real.size()];
+        row.started_at = int(now - 8 * hour);
+        row.finished_at = int(now + left * hour);
+        row.received_finished_at = int(now + 96 * hour);
+        if (!pictured) row.banner.clear();
+        banners.push_back({ChallengeEventData(row)});
+    }
+    View->_challengeEventBanner->SetBannerList(std::move(banners));
 }
 
 Task<> GachaTestScene::Show(int type) {

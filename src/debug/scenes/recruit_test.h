@@ -1,4 +1,5 @@
 #pragma once
+#include "screens/goals/event_banner.h"
 #include "screens/recruit/gacha_view.h"
 #include "screens/recruit/shop.h"
 #include "small_scenes.h"
@@ -15,6 +16,7 @@ class GachaTestView : public BaseView {
     PART(UIButton, _changeInteractable)
     PARTS(UIButton, _effectButtons)
     PARTS(UIButton, _buttonTests) // two taps at once are one
+    PART(ChallengeEventBanner, _challengeEventBanner)
     PART(QQuickItem, _root)
     PART(QQmlComponent, _revealAnimation)
 public:
@@ -30,6 +32,7 @@ private:
     Task<> GachaEffect();
     Task<> ShowStaffJoin();
     Task<> ShowGachaTestView();
+    void LoadBanner();
 };
 
 // Looks at the draw screen; nobody is drawn.

@@ -1,6 +1,6 @@
 #include "small_scenes.h"
 #include "base/log.h"
-// WORLD#include "screens/world/open.h"
+#include "screens/world/area.h"
 #include "ui/controls/labels.h"
 
 void UIPrefabScene::Start() {
@@ -42,7 +42,11 @@ void TestUICameraView::press(const QString& key) {
 }
 
 void LargeAreaTestViewController::Start() {
-    View->_openPopupRestaurantArea->OnClickAsObservableSingle().subscribe(mine, [] { /*WORLD*/ });
+    View->_openPopupRestaurantArea->OnClickAsObservableSingle().subscribe(mine, [] {
+        GlobalCanvas::MainStack()
+            ->Push<AreaViewController>(Prefab::AreaViewController, {.fullScreen = true})
+            ->SetArea(0, 1);
+    });
 }
 
 QML_TYPE(UIPrefabView)

@@ -1,10 +1,8 @@
 #include "rewarded_movie_status.h"
 #include "data/data_manager.h"
 
-RewardedMovieCoolDown::RewardedMovieCoolDown(::RewardedMovieType type, CoolDownType coolDownType, int maxCount,
-                                             int coolDownMinute)
-    : MaxCount(maxCount), RewardedMovieType(type), _coolDownSecond(coolDownMinute * 60), _coolDownType(coolDownType) {
-}
+RewardedMovieCoolDown::RewardedMovieCoolDown(::RewardedMovieType type, CoolDownType coolDownType, int maxCount)
+    : MaxCount(maxCount), RewardedMovieType(type), _coolDownType(coolDownType) {}
 
 void RewardedMovieCoolDown::Update(int watchedCount, int coolDownFinishedAt) {
     WatchedCount = watchedCount;
@@ -15,14 +13,14 @@ bool RewardedMovieCoolDown::IsAvailable(int64_t now) const {
     switch (_coolDownType) {
     case CoolDownType::RealTime: return WatchedCount < MaxCount || now >= CoolDownFinishedAt;
     case CoolDownType::GameDay: return WatchedCount < MaxCount;
+    case CoolDownType::None: break;
     }
     return false;
 }
 
 void RewardedMovieStatus::AddStatus(const MoviesMaster& row) {
     const auto type = RewardedMovieType(row.movie_type);
-    _rewardedMovieCoolDowns.try_emplace(type, type, CoolDownType(row.frequency_type), row.frequency,
-                                        row.cooldown_min);
+    _rewardedMovieCoolDowns.try_emplace(type, type, CoolDownType(row.frequency_type), row.frequency);
 }
 
 void RewardedMovieStatus::UpdateStatus(RewardedMovieType type, int watchedCount, int coolDownFinishedAt) {

@@ -8,7 +8,7 @@ struct MoviesMaster;
 
 class RewardedMovieCoolDown { // how often one kind of video may be watched
 public:
-    RewardedMovieCoolDown(RewardedMovieType type, CoolDownType coolDownType, int maxCount, int coolDownMinute);
+    RewardedMovieCoolDown(RewardedMovieType type, CoolDownType coolDownType, int maxCount);
 
     int MaxCount;
     ::RewardedMovieType RewardedMovieType;
@@ -19,7 +19,6 @@ public:
     bool IsAvailable(int64_t now) const;
 
 private:
-    int _coolDownSecond;
     CoolDownType _coolDownType;
 };
 

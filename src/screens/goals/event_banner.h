@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/bundles.h"
 #include "player/views/home_view_data.h"
 #include "ui/controls/banner_carousel.h"
 #include "ui/controls/icons.h"
@@ -16,26 +15,20 @@ public:
 };
 
 // The events of the day, at home.
-class ChallengeEventBanner : public LivingItem {
+class ChallengeEventBanner : public EventBanners {
     Q_OBJECT
-    PART(BannerCarousel, _scroller)
-    PART(QQuickItem, _time)
     PART(QQuickItem, _eventClosed)
 public:
-    using LivingItem::LivingItem;
+    using EventBanners::EventBanners;
     Stream<ChallengeEventBannerData> OnClickBanner() const { return _onClickBanner; }
     Call<> SetBannerList(std::vector<ChallengeEventBannerData> data);
-    void ReloadScroller() { _scroller->Redraw(); }
-    void ResetBannerPosition() { _scroller->Reset(); }
 
 protected:
-    void created() override;
+    void fill(QQuickItem* banner, int index) override;
+    void tap(int index) override { _onClickBanner.push(_bannerData[size_t(index)]); }
+    int64_t endOf(int index, int64_t now) override;
 
 private:
-    Task<> load();
-    Task<> tick();
-    void UpdateSec();
     std::vector<ChallengeEventBannerData> _bannerData;
-    AssetBundleLoader<Sprite> _spriteLoader;
     Subject<ChallengeEventBannerData> _onClickBanner;
 };

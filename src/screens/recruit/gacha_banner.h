@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/bundles.h"
 #include "player/views/home_view_data.h"
 #include "ui/controls/banner_carousel.h"
 #include "ui/controls/list.h"
@@ -20,26 +19,19 @@ public:
 };
 
 // The draws that the home tells of. They stay as they were when it loaded, also when one has run out meanwhile.
-class GachaEventsBanner : public LivingItem {
+class GachaEventsBanner : public EventBanners {
     Q_OBJECT
-    PART(BannerCarousel, _scroller)
-    PART(QQuickItem, _timeObject)
-    PART(QQuickItem, _time)
 public:
-    using LivingItem::LivingItem;
+    using EventBanners::EventBanners;
     Stream<GachaEventData> OnClickBanner() const { return _onClickBanner; }
     Call<> SetBannerList(const std::vector<GachaEventData>& data);
-    void ReloadScroller() { _scroller->Redraw(); }
-    void ResetBannerPosition() { _scroller->Reset(); }
 
 protected:
-    void created() override;
+    void fill(QQuickItem* banner, int index) override;
+    void tap(int index) override { _onClickBanner.push(_eventsData[size_t(index)]); }
+    int64_t endOf(int index, int64_t now) override;
 
 private:
-    Task<> load();
-    Task<> tick();
-    void UpdateSec();
     std::vector<GachaEventData> _eventsData;
-    AssetBundleLoader<Sprite> _spriteLoader;
     Subject<GachaEventData> _onClickBanner;
 };

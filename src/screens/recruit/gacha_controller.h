@@ -9,6 +9,7 @@ class GachaViewController : public ViewController<GachaModel, GachaView>, ICellC
 public:
     void SetGachaEvents(std::vector<GachaEventData> gachaEvents, int startGachaEventId,
                         const AssetBundleLoader<Sprite>& assetLoader);
+    Task<> ShowGachaResult(Response::GachaDraw drawResult); // from the first knock to the cards on the table
     void OnBackKey() override;
     int NumberOfData(Scroller*) override { return int(Model->GachaEvents.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
@@ -20,7 +21,6 @@ protected:
 private:
     void Hide();
     Task<> reloadList();
-    Task<> ShowGachaResult(Response::GachaDraw drawResult);
     AudioClip _defaultBgm;
     bool _isShowingResult = false;
 };

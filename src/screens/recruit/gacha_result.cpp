@@ -1,4 +1,5 @@
 #include "gacha_result.h"
+#include "base/log.h"
 #include "base/outside.h"
 #include "data/data_manager.h"
 #include "engine/templates.h"
@@ -106,7 +107,12 @@ Task<> GachaResultViewController::present() {
 
 Task<> GachaResultViewController::playStories(size_t from, bool keepBgm) {
     for (size_t i = from; i < Model->Staffs.size(); i++) {
-        if (Model->Staffs[i].ScenarioId > 0) co_await outside.playStory(Model->Staffs[i].ScenarioAsset, keepBgm);
+        const auto& staff = Model->Staffs[i];
+        try {
+            if (staff.ScenarioId > 0) co_await outside.playStory(staff.ScenarioAsset, keepBgm);
+        } catch (const std::exception& e) { // nobody leaves this screen before it has come to its end
+            logError("story ", staff.ScenarioAsset, ": ", e.what());
+        }
         if (keepBgm) co_await nextFrame();
     }
 }

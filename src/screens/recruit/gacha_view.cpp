@@ -85,9 +85,9 @@ void GachaView::UpdateEvent(const GachaEventData& event) {
         if (event.IsCenterSingle) _normalSingleDraw->SetPositionCenter();
         if (event.IsCenterConsecutive) _normalConsecutiveDraw->SetPositionCenter();
     }
-    _backGroundImage->setVisible(!event.BackGroundAsset.empty());
-    if (const auto place = AssetLoader.GetAsset(event.BackGroundAsset); !place.empty())
-        setSprite(_backGroundImage, place);
+    const auto place = AssetLoader.GetAsset(event.BackGroundAsset); // without one, the room itself shows
+    _backGroundImage->setVisible(!place.empty());
+    if (!place.empty()) setSprite(_backGroundImage, place);
     UpdateDisplayedStaffs(event);
 }
 

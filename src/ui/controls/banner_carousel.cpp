@@ -1,6 +1,8 @@
 #include "banner_carousel.h"
+#include "data/date_util.h"
 #include "engine/templates.h"
 #include "ui/motion/effects.h"
+#include "ui/text.h"
 #include <QGuiApplication>
 #include <QStyleHints>
 #include <cmath>
@@ -104,6 +106,36 @@ void BannerCarousel::onClick() {
     if (_moved) return settle();
     if (_front != std::round(_front)) settle(); // caught while it turned
     if (count() > 0) UIButton::onClick();
+}
+
+void EventBanners::created() {
+    _scroller->fill = [this](QQuickItem* banner, int index) { fill(banner, index); };
+    _scroller->OnChange().subscribe(mine, [this] { UpdateSec(); });
+    _scroller->OnTap().subscribe(mine, [this](int index) { tap(index); });
+    setVisible(false);
+    mine.start(tick());
+}
+
+Call<> EventBanners::show(int count, const std::string& bundle) {
+    setVisible(count > 0);
+    _scroller->SetCount(count);
+    return on(mine, load(bundle));
+}
+
+Task<> EventBanners::load(std::string bundle) {
+    co_await _spriteLoader.LoadAllAssetAsync(bundle);
+    ReloadScroller();
+}
+
+Task<> EventBanners::tick() {
+    for (;; co_await frames(60)) UpdateSec();
+}
+
+void EventBanners::UpdateSec() {
+    if (_scroller->count() == 0) return;
+    const int64_t now = DateUtil::ServerUnixTime(), end = endOf(_scroller->current(), now);
+    _time->setVisible(end > 0);
+    if (end > 0) _time->setProperty("value", qt(DateUtil::RemainingTimeToString(end - now, true)));
 }
 
 QML_TYPE(BannerCarousel)

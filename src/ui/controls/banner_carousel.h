@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/bundles.h"
 #include "touch.h"
 #include <functional>
 
@@ -51,4 +52,28 @@ private:
     bool _dragged = false, _turning = false, _moved = false;
     CancelSource _turn;
     Subject<int> _onChange;
+};
+
+// A ring of events. Their pictures come in one bundle, and the one in front tells how long it lasts.
+class EventBanners : public LivingItem {
+    Q_OBJECT
+    PART(BannerCarousel, _scroller)
+    PART(QQuickItem, _time)
+public:
+    using LivingItem::LivingItem;
+    void ReloadScroller() { _scroller->Redraw(); }
+    void ResetBannerPosition() { _scroller->Reset(); }
+
+protected:
+    void created() override;
+    Call<> show(int count, const std::string& bundle); // without any it hides
+    virtual void fill(QQuickItem* banner, int index) = 0;
+    virtual void tap(int index) = 0;
+    virtual int64_t endOf(int index, int64_t now) = 0; // 0: there is no time to tell
+    AssetBundleLoader<Sprite> _spriteLoader;
+
+private:
+    Task<> load(std::string bundle);
+    Task<> tick();
+    void UpdateSec();
 };
