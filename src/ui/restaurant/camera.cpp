@@ -205,7 +205,7 @@ void CameraController::touchEvent(QTouchEvent* event) {
     bool moved = false;
     for (auto& point : event->points()) {
         if (point.state() == QEventPoint::Pressed) down(point.id(), point.position());
-        else if (point.state() != QEventPoint::Released) move(point.id(), point.position());
+        else move(point.id(), point.position()); // who rests or lifts, too: their last way counts once
         moved |= point.state() == QEventPoint::Updated;
     }
     if (moved) drag();

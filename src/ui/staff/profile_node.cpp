@@ -1,5 +1,6 @@
 #include "profile_node.h"
 #include "engine/sprite_manager.h"
+#include "player/user_manager.h"
 #include "player/word.h"
 #include "ui/text.h"
 
@@ -22,6 +23,10 @@ void StaffProfileNode::SetStaffCellData(const StaffCellData& staff) {
     setText(_skillName, staff.SkillName);
     setText(_skillDescription, staff.SkillDescription);
     if (_equipment) _equipment->setVisible(staff.HasEquipment());
+    if (_equipmentIcon)
+        setSprite(_equipmentIcon,
+                  sprites.GetEquipmentIcon(
+                      UserManager::Instance().EquipmentInventory.GetStaffEquipmentCellData(staff.StaffId).Asset));
     setText(_equipmentName, staff.EquipmentName);
     setText(_equipmentSkillName, staff.EquipmentSkillName);
     setText(_equipmentSkillDescription, staff.EquipmentSkillDescription);

@@ -22,18 +22,21 @@ C.StaffProfileNode {
     _skillName: skill.nameItem
     _skillDescription: skill.descriptionItem
     _equipment: root.equipped ? equipment : null
-    _equipmentName: gearName
-    _equipmentSkillName: equipment.nameItem
+    _equipmentIcon: equipment.pictureItem
+    _equipmentName: equipment.nameItem
+    _equipmentSkillName: gearSkill
     _equipmentSkillDescription: equipment.descriptionItem
     component Skill: Item {
         property string picture
+        property real inset: 0                     // of the line below, for what stands before it
+        readonly property Item pictureItem: icon
         readonly property Item nameItem: skillName
         readonly property Item descriptionItem: skillDescription
         width: root.width; height: 112
         Skin { name: "slot" }
-        Picture { name: parent.picture; size: 76; x: 18; anchors.verticalCenter: parent.verticalCenter }
+        Picture { id: icon; name: parent.picture; size: 76; x: 18; anchors.verticalCenter: parent.verticalCenter }
         Label { id: skillName; size: 34; font.weight: Font.Black; x: 112; y: 10; width: parent.width - 132; height: 46; fit: true }
-        Label { id: skillDescription; size: Theme.small; color: Theme.inkSoft; x: 112; y: 54; width: parent.width - 132; height: 44; fit: true }
+        Label { id: skillDescription; size: Theme.small; color: Theme.inkSoft; x: 112 + parent.inset; y: 54; width: parent.width - x - 20; height: 44; fit: true }
     }
     Label { id: staffName; size: 56; font.weight: Font.Black; height: 72; width: root.width - rarity.width - 66; fit: true }
     UIRarity { id: rarity; size: 64; anchors { right: parent.right; rightMargin: 50 } y: 4 }
@@ -62,8 +65,8 @@ C.StaffProfileNode {
         Skill { id: skill; picture: "sparkles" }
         Skill {
             id: equipment
-            visible: false; picture: "ribbon"
-            Tag { id: gearName; kind: "wood"; size: Theme.tiny; anchors { right: parent.right; rightMargin: 14; top: parent.top; topMargin: -14 } }
+            visible: false; inset: gearSkill.width + 20
+            Label { id: gearSkill; size: Theme.small; font.weight: Font.Black; color: Theme.inkSoft; x: 112; y: 54; height: 44 }
         }
     }
 }
