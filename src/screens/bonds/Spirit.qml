@@ -66,7 +66,10 @@ StaffSpiritView {
     }
     Image { anchors.fill: parent; source: Theme.background("pantry"); fillMode: Image.PreserveAspectCrop }
     UIBack { id: uiBack; x: 36; y: 28; title: Game.text("ui_staff_promotion") }
-    JobTabs { id: buttonGroup; x: 72; anchors { bottom: board.top; bottomMargin: -8 } }
+    JobTabs {
+        id: buttonGroup; x: 72; anchors { bottom: board.top; bottomMargin: -8 }
+        marks: [UIBadge.StaffSpiritCook, UIBadge.StaffSpiritSeller, UIBadge.StaffSpiritExplorer]
+    }
     SortViewButton { id: sortViewButton; anchors { right: parent.right; rightMargin: 52; bottom: board.top; bottomMargin: 2 } }
     Plate {
         id: board

@@ -278,6 +278,7 @@ void HomeSceneController::OnBackKey() {
 void HomeSceneController::OnStackPopped(int stackCount) {
     if (stackCount > 0) return;
     View->UpdateHome(Model->GetViewData());
+    View->ResetBannersPosition();
     View->_staffStandingImage->UpdateStaff(Model->AssistantCostumeAsset(), "normal", "normal");
     const auto& lines = _homeSerifController.Selector;
     if (lines.StaffId == Model->AssistantStaffId() && lines.LikeValue == Model->AssistantStaffLikeValue() &&

@@ -76,7 +76,7 @@ class HomeView : public BaseView {
     PART(HomeSalesMenu, _homeSalesMenu)
     PART(UIButton, _salesButton)
     PART(QQuickItem, _homeCanvas) // the whole interface of the home; market and decoration hide it
-    PART(QQuickItem, _room) // both of the next; the decoration screen borrows it
+    PART(QQuickItem, _room)       // both of the next; the decoration screen borrows it
     PART(RestaurantBackground, _restaurantBackground)
     PART(DecorationObjectList, _decorationObjectList)
     PART(StaffStandingImage, _staffStandingImage)
@@ -130,6 +130,10 @@ public:
     void ShowCanvasUi() { _homeCanvas->setVisible(true); }
     void HideCanvasUi() { _homeCanvas->setVisible(false); }
     void CreateLoadingView() { Templates::make(_loadingViewPrefab, _homeCanvas); }
+    void ResetBannersPosition() {
+        _gachaEventsBanner->ResetBannerPosition();
+        _challengeEventBanner->ResetBannerPosition();
+    }
     void InitSalesMenuShowStatus(bool showMenu);
     void UpdateSalesMenuShowStatus();
     void SetRoadmap(bool shown, const std::string& title);

@@ -6,7 +6,7 @@ import "."
 UIButtonGroup {
     id: root
     property var jobs: ["Cook", "Seller", "Explorer"]
-    property var badges: []
+    property var marks: [] // the kind of UIBadge on each, if any
     implicitWidth: row.width
     implicitHeight: 92
     Row {
@@ -14,7 +14,10 @@ UIButtonGroup {
         spacing: 8
         Repeater {
             model: root.jobs
-            UITab { objectName: modelData; text: Game.text("ui_staff_" + modelData.toLowerCase()); icon: "sprite/staff" + modelData; badge: root.badges[index] || 0; width: 270 }
+            UITab {
+                objectName: modelData; text: Game.text("ui_staff_" + modelData.toLowerCase()); icon: "sprite/staff" + modelData; width: 270
+                UIBadge { _badgeType: root.marks[index] ?? UIBadge.Manual; anchors { right: parent.right; top: parent.top; margins: -6 } }
+            }
         }
     }
 }
