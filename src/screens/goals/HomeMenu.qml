@@ -18,13 +18,14 @@ HomeMenuView {
     _migration: migration
     _goToTitle: goToTitle
     _virtualCurrency: virtualCurrency
+    _story: story
     Person { who: "kurumi"; size: 640; anchors { right: panel.left; rightMargin: -90; bottom: panel.bottom; bottomMargin: -60 } }
     Panel {
         id: panel
         title: Game.text("ui_menu")
-        width: 1300; height: 650; anchors { centerIn: parent; horizontalCenterOffset: 170; verticalCenterOffset: 20 }
-        component Large: MenuTile { width: 282; height: 262 }
-        component Small: MenuTile { width: 184; height: 200 }
+        width: 1420; height: 650; anchors { centerIn: parent; horizontalCenterOffset: 200; verticalCenterOffset: 20 }
+        component Large: MenuTile { width: 311; height: 262 }
+        component Small: MenuTile { width: 178; height: 200 }
         Row {
             y: 10; spacing: 28
             Large { id: profile; icon: "identification-card"; text: Game.text("ui_profile"); kind: "info" }
@@ -33,8 +34,9 @@ HomeMenuView {
             Large { id: cookBook; icon: "open-book"; text: Game.text("ui_cook_book"); kind: "main" }
         }
         Row {
-            y: 306; spacing: 21
+            y: 306; spacing: 14
             Small { id: virtualCurrency; icon: "pearl"; text: Game.text("ui_pearl") }
+            Small { id: story; icon: "framed-picture"; text: Game.text("ui_recall") }
             Small { id: option; icon: "gear"; text: Game.text("ui_option") }
             Small { id: help; icon: "mark-help"; text: Game.text("def_help") }
             Small { id: migration; icon: "mobile-phone"; text: Game.text("ui_migration") }

@@ -39,7 +39,8 @@ std::vector<std::pair<UIButton*, HomeMenuType>> HomeMenuView::buttons() const {
             {_privacyPolicy, PrivacyPolicy},
             {_migration, Migration},
             {_goToTitle, Title},
-            {_virtualCurrency, VirtualCurrency}};
+            {_virtualCurrency, VirtualCurrency},
+            {_story, Story}};
 }
 void HomeMenuView::Init() {
     _calendar->setProperty("locked", !PrefabRegister::Has(Prefab::CalendarViewController));

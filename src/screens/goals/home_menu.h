@@ -39,6 +39,7 @@ class HomeMenuView : public BaseView {
     PART(UIButton, _migration)
     PART(UIButton, _goToTitle)
     PART(UIButton, _virtualCurrency)
+    PART(UIButton, _story)
 public:
     using BaseView::BaseView;
     void Init() override; // what is not built yet bears a lock
