@@ -4,6 +4,7 @@
 #include "base/json.h"
 #include "base/log.h"
 #include "base/outside.h"
+#include "rules/chance.h"
 #include "rules/rules.h"
 #include <chrono>
 #include <map>
@@ -148,6 +149,7 @@ Reply GameServer::play(ApiName api, const Asked& asked) {
 RECORD(ClockOrder, (std::optional<int>, now), (int, advance))
 RECORD(MaintenanceOrder, (int, until))
 RECORD(UpdateOrder, (bool, required))
+RECORD(DiceOrder, (List<int>, percents))
 
 Reply GameServer::forTests(const Asked& asked) {
     const std::string what = asked.path.substr(6);
@@ -175,6 +177,12 @@ Reply GameServer::forTests(const Asked& asked) {
         UpdateOrder order;
         if (!fromJson(asked.body, order)) return {.status = 400};
         updateRequired = order.required;
+        return {.body = "{}"};
+    }
+    if (what == "dice") {
+        DiceOrder order;
+        if (!fromJson(asked.body, order)) return {.status = 400};
+        loadDice(order.percents);
         return {.body = "{}"};
     }
     if (what == "player") { // read it, change it, write it back

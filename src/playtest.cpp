@@ -18,6 +18,7 @@
 #include <QFile>
 #include <QFileInfo>
 #include <QGuiApplication>
+#include <QJsonArray>
 #include <QJsonDocument>
 #include <QJsonObject>
 #include <QRegularExpression>
@@ -81,6 +82,7 @@ What may happen to the game server:
   server update on|off             wants a newer game
   server clock HOURS               moves its clock
   server player MEMBER JSON        changes what it knows of the player: server player items.coin 5
+  server dice HEIGHT…              the next chances fall as high as that, of 100: 99 fails, 0 succeeds
   server stop                      ends it
 )";
 
@@ -155,6 +157,10 @@ static void command(Game& game, ServerProcess& server, const Line& line) {
         QJsonObject whole = order[member].toObject();
         whole[part] = changed[0];
         order[member] = part.isEmpty() ? changed[0] : whole;
+    } else if (what == "dice") {
+        QJsonArray percents;
+        for (int i = 2; i < std::max(3, int(line.words.size())); i++) percents << int(line.number(i, 0));
+        order = {{"percents", percents}};
     } else throw ScriptError("a server cannot be told \"" + what.toStdString() + "\"; see playtest --help");
     const int status = waitFor(game, server.address() + "/test/" + path.toStdString(), order);
     if (status != 200) throw ScriptError("the game server did not take that: " + std::to_string(status));
@@ -243,7 +249,7 @@ static void through(Player& player, const QString& what, double seconds) {
         else
             for (auto* yes : {"OK", "StaffLikeabilityLevelUpView._receiveButton", "TreasureReportView._cancel",
                               "NewsPopupView._close", "WebPageView._closeButton"})
-                if (player.reaches(yes)) player.tap(yes);
+                if (yes != what && player.reaches(yes)) player.tap(yes);
     }
 }
 

@@ -76,7 +76,7 @@ def bonds(made):
             levels.add(line, id=character * 100 + level, character_id=character, likeability_level=level, version=1,
                        required_value=int(line["required_value"]), reward_item_ids=numbers(line["reward_item_ids"]),
                        reward_item_counts=numbers(line["reward_item_counts"]))
-    parameters.add(steps[0], id=1)  # what each level adds is shown as the difference to the row before
+    parameters.add(steps[0], id=1, likeability_level=0)  # what each level adds is shown as the difference to the row before
     for line in steps:
         if line["health"]:
             parameters.add(line, id=len(parameters) + 1, likeability_level=int(line["likeability_level"]), max_hp=int(line["health"]))

@@ -2,10 +2,12 @@
 #include <algorithm>
 #include <cstdint>
 #include <functional>
+#include <span>
 #include <string>
 
-int randomBelow(int64_t n);                                                        // 0 to n - 1; 0 for n below 1
-bool succeeds(int64_t chance, int of);                                             // an event of this chance
+void loadDice(std::span<const int> percents); // for tests: how high the next ones fall, of 100
+int randomBelow(int64_t n);                   // 0 to n - 1; 0 for n below 1
+bool succeeds(int64_t chance, int of);        // an event of this chance
 std::string randomText(int length, std::string_view letters = "0123456789abcdef"); // good enough for passwords
 
 // One row, drawn by its weight; none when all weights are 0.

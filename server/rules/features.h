@@ -17,8 +17,10 @@ void clearShelves(Player& player); // takes away what is sold out, or no longer 
 // Fills the shelves with what the player wants on them every morning; returns the cost.
 int stockForMorning(Player& player, List<Definition::Item>& stocked);
 
-List<Definition::LikeabilityReward> giveBondRewards(Player& player, const LikeabilitiesMaster& level); // staff.cpp
-List<Definition::LoginBonusReward> grantLoginBonuses(Player& player); // login_bonus.cpp
+// Bonds: staff.cpp.
+List<Definition::LikeabilityReward> giveBondRewards(Player& player, const LikeabilitiesMaster& level);
+List<Definition::LikeabilityReward> deepenBond(Player& player, int staffId, int gain); // what new levels bring
+List<Definition::LoginBonusReward> grantLoginBonuses(Player& player);                  // login_bonus.cpp
 
 // Teams, areas, franchises and beds, as a sales day begins and ends: exploration.cpp, map.cpp, breakroom.cpp.
 void dissolveClosed(Player& player); // an event is over: its teams come home

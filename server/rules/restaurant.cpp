@@ -167,6 +167,13 @@ static void harvest(Player& player, Response::RestaurantFinish& answer) { // the
     }
 }
 
+// After work one of the team stays for a cup of tea.
+static void drinkTea(Player& player, const List<Definition::StaffHp>& team, Response::RestaurantFinish& answer) {
+    constexpr int closer = 10;
+    auto* guest = drawn(team, [&](auto& staff) { return staff.id && joinedStaff(player, *staff.id) ? 1 : 0; });
+    if (guest) answer.likeability_rewards = deepenBond(player, *guest->id, closer);
+}
+
 static Refusal useBoosters(Player& player, const Request::RestaurantFinish& request) {
     for (auto [type, used] : {std::pair(ItemType::StaffRecovery, request.staff_recovery_used_count),
                               {ItemType::CookingSpeedBooster, request.cooking_speed_booster_used_count}}) {
@@ -223,6 +230,7 @@ RULE(RestaurantFinish) {
     countDay(player, today, unsold);
     closeMonth(player, answer);
     player.day.token.clear();
+    drinkTea(player, request.staff_hps, answer);
     beginNextDay(player, request.popularities, answer);
 
     answer.total_day = player.day.number;

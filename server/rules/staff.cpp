@@ -53,29 +53,35 @@ List<Definition::LikeabilityReward> giveBondRewards(Player& player, const Likeab
     return given;
 }
 
+List<Definition::LikeabilityReward> deepenBond(Player& player, int staffId, int gain) {
+    const int character = DataManager::GetStaffsMaster(staffId)->character_id;
+    int& value = likeability(player, character);
+    const int before = value, after = value = toInt(int64_t(value) + gain);
+    List<Definition::LikeabilityReward> given{};
+    for (auto& level : DataManager::Master.Likeabilities)
+        if (level.character_id == character && level.required_value > before && level.required_value <= after)
+            for (auto& reward : giveBondRewards(player, level)) given.push_back(reward);
+    for (auto& staff : DataManager::Master.Staffs)
+        if (staff.character_id == character && joinedStaff(player, staff.id)) updateHealthLimit(player, staff.id);
+    count(player, ChallengeType::GetLikeValue, gain, staffId);
+    return given;
+}
+
 RULE(StaffIncreaseLikeability) {
     const int id = request.staff_id.value_or(0);
     auto* row = DataManager::GetStaffsMaster(id);
     if (!row || !joinedStaff(player, id)) return ApiErrorCode::StaffNotJoined;
-    const int before = likeability(player, row->character_id);
-    int64_t after = before;
+    int64_t gain = 0;
     for (auto& item : request.likeability_items) {
         const int itemId = item.item_id.value_or(0);
         auto* gift = findBy(DataManager::Master.LikeabilityItems, &LikeabilityItemsMaster::item_id, itemId);
         if (!gift || item.count <= 0) return ApiErrorCode::ItemIdInvalid;
         if (!take(player, itemId, item.count)) return ApiErrorCode::ItemNotEnough;
-        after += int64_t(gift->value) * item.count;
+        gain += int64_t(gift->value) * item.count;
         count(player, ChallengeType::UseLikeItemCount, item.count, itemId);
     }
-    Answer answer{.likeability = likeability(player, row->character_id) = toInt(after)};
-    for (auto& level : DataManager::Master.Likeabilities)
-        if (level.character_id == row->character_id && level.required_value > before && level.required_value <= after)
-            for (auto& reward : giveBondRewards(player, level)) answer.received_rewards.push_back(reward);
-    for (auto& staff : DataManager::Master.Staffs)
-        if (staff.character_id == row->character_id && joinedStaff(player, staff.id))
-            updateHealthLimit(player, staff.id);
-    count(player, ChallengeType::GetLikeValue, after - before, id);
-    return answer;
+    auto rewards = deepenBond(player, id, toInt(gain));
+    return Answer{.likeability = likeability(player, row->character_id), .received_rewards = std::move(rewards)};
 }
 
 // The deck of the restaurant: four places for cooks and four for sellers, empty ones included.

@@ -232,7 +232,7 @@ std::string RewardName(const ServerRewardData& reward) { return rewardText(rewar
 std::string RewardDescription(const ServerRewardData& reward) { return rewardText(reward, false); }
 
 std::string Cost(const ItemViewData& cost) {
-    const auto count = std::to_string(cost.ItemCount);
+    const auto count = FormatNumber(cost.ItemCount);
     switch (ItemType(cost.ItemTypeInt)) {
     case ItemType::Gem: return with(cost.IsPaidPearl() ? "ui_paid_pearl_count" : "ui_pearl_count", "count", count);
     case ItemType::Coin: return with("ui_coin_count", "count", count);

@@ -63,31 +63,36 @@ TEST_F(Gifts, WhatIsTypedIsHeldWithinBounds) {
 }
 
 TEST(PanZoom, TwoFingersZoomAndOneDragsOnlyAfterAllWereLifted) {
-    QQuickItem picture;
-    picture.setSize({1000, 1000});
     ImagePanZoom area;
-    area._picture = &picture;
+    QQuickItem picture(&area);
+    picture.setSize({1000, 1000});
+    area._rigRect = area._contentSizeRect = &picture;
+    area._viewportRect = &area;
     area.setSize({1000, 600});
-    const auto apart = [&](double distance) { area.Touches({{500 - distance / 2, 300}, {500 + distance / 2, 300}}); };
+    area.ResetToInitialState();
+    const auto apart = [&](double distance) { area.Touches({{500 - distance / 2, 100}, {500 + distance / 2, 100}}); };
     area.Begin({500, 300});
     area.Touches({{500, 280}});
-    EXPECT_EQ(area.place(), QPointF(0, -20)); // as wide as the area: it moves up and down only
+    EXPECT_EQ(area.CurrentPosition, QPointF(0, -20)); // as wide as the area: it moves up and down only
+    const auto between = picture.mapFromItem(&area, QPointF(500, 100));
     apart(100);
     apart(200);
-    EXPECT_DOUBLE_EQ(area.GetCurrentScale(), 2);
+    EXPECT_DOUBLE_EQ(area.CurrentScale(), 2);
+    EXPECT_EQ(picture.mapFromItem(&area, QPointF(500, 100)), between);
     apart(400);
-    EXPECT_DOUBLE_EQ(area.GetCurrentScale(), 3); // the limit
-    const auto before = area.place();
+    EXPECT_DOUBLE_EQ(area.CurrentScale(), 3); // the limit
+    const auto before = area.CurrentPosition;
     area.Touches({{100, 100}}); // one of the two has left
-    EXPECT_EQ(area.place(), before);
+    EXPECT_EQ(area.CurrentPosition, before);
     area.Touches({});
     area.Begin({100, 100});
     area.Touches({{130, 100}});
-    EXPECT_EQ(area.place(), before + QPointF(30, 0));
+    EXPECT_EQ(area.CurrentPosition, before + QPointF(30, 0));
     area.Touches({{9000, 100}});
-    EXPECT_EQ(area.place().x(), 1000); // no gap at its edge
+    EXPECT_EQ(area.CurrentPosition.x(), 1000); // no gap at its edge
     area.ResetToInitialState();
-    EXPECT_EQ(area.place(), QPointF());
-    area.SetScale(0.1);
-    EXPECT_DOUBLE_EQ(area.GetCurrentScale(), 0.5);
+    EXPECT_EQ(area.CurrentPosition, QPointF());
+    EXPECT_EQ(picture.position(), QPointF(0, -200));
+    area.Zoom({500, 300}, 0.1);
+    EXPECT_DOUBLE_EQ(area.CurrentScale(), 0.5);
 }

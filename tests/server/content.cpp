@@ -53,9 +53,9 @@ static const std::map<std::string, std::string> tables = {
     {"skills", R"([{"id": 1, "skill_type": 8, "effect_value": 3, "skill_condition_id": 1}])"}, // mind, in rain
     {"skill_conditions", R"([{"id": 1, "values": [2], "condition_type": 2}])"},
     {"likeabilities", R"([{"id": 1, "character_id": 1, "likeability_level": 1},
-        {"id": 2, "character_id": 1, "likeability_level": 2, "required_value": 10, "reward_item_ids": [1],
+        {"id": 2, "character_id": 1, "likeability_level": 2, "required_value": 20, "reward_item_ids": [1],
          "reward_item_counts": [50]}])"},
-    {"likeability_items", R"([{"id": 1, "item_id": 17, "value": 10}])"},
+    {"likeability_items", R"([{"id": 1, "item_id": 17, "value": 20}])"},
     {"likeability_parameters", R"([{"id": 1, "likeability_level": 1},
         {"id": 2, "likeability_level": 2, "max_hp": 7}])"},
     {"equipment_material_rates", R"([{"id": 1, "rarity": 1, "material_rarity": 1, "rate": 10000}])"},

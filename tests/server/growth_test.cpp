@@ -73,7 +73,7 @@ TEST(Growth, BondsBringHealthAndRewardsOnce) {
     server.enter();
     const Request::StaffIncreaseLikeability gift{.staff_id = 1, .likeability_items = {{.item_id = 17, .count = 1}}};
     const auto closer = server.send<ApiName::StaffIncreaseLikeability>(gift);
-    EXPECT_EQ(closer.likeability, 10);
+    EXPECT_EQ(closer.likeability, 20);
     EXPECT_EQ(closer.received_rewards.size(), 1u);
     EXPECT_EQ(closer.items->coin, 1050);
     EXPECT_EQ(server.refusal<ApiName::StaffIncreaseLikeability>(gift), ApiErrorCode::ItemNotEnough);

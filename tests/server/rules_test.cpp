@@ -96,7 +96,8 @@ TEST(Rules, BookASalesDayOnce) {
     EXPECT_TRUE(home.restaurant_token.empty());
     EXPECT_EQ(home.total_day, 2);
     EXPECT_EQ(home.weather, report.weather);
-    EXPECT_EQ(home.staffs.at(0).hp, 65); // a night at home
+    EXPECT_EQ(home.staffs.at(0).hp, 65);                 // a night at home
+    EXPECT_EQ(home.likeabilities.at(0).likeability, 10); // after a cup of tea with the one who worked
     EXPECT_EQ(home.staffs.at(2).shift, 0);
 
     const List<Definition::TreasureToken> found = report.treasure_tokens;

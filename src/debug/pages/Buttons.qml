@@ -62,9 +62,9 @@ Item {
     UIButtonGroup {
         x: 1364; y: 78; width: 560; height: 92
         Row {
-            UITab { objectName: "Cook"; width: 166; text: Game.text("ui_staff_cook") }
-            UITab { objectName: "Seller"; width: 166; text: Game.text("ui_staff_seller"); badge: 2 }
-            UITab { objectName: "Explorer"; width: 166; text: Game.text("ui_staff_explorer") }
+            UITab { objectName: "Cook"; width: 166; text: Game.text("filter_title_201") }
+            UITab { objectName: "Seller"; width: 166; text: Game.text("filter_title_202"); badge: 2 }
+            UITab { objectName: "Explorer"; width: 166; text: Game.text("filter_title_203") }
         }
     }
     Plate {

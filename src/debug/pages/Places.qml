@@ -15,12 +15,6 @@ Item {
         HomeMainButton { icon: "world-map"; text: Game.text("ui_branches"); locked: true; interactable: false }
     }
     DayCard { x: 980; y: 160 }
-    Row {
-        x: 60; y: 770; spacing: 76
-        MapPoint { icon: "strawberry"; text: Game.text("ui_season4"); chosen: true }
-        MapPoint { icon: "seaweed"; text: Game.text("ui_season3"); team: "anzu" }
-        MapPoint { icon: "hot-beverage"; text: Game.text("ui_season1"); locked: true }
-    }
     Ribbon { text: Game.text("ui_reward_received_title"); x: 990; y: 760; width: 420 }
     Ribbon { text: Game.text("ui_challenge"); look: "ribbon_gold"; x: 1450; y: 760; width: 420 }
     Ribbon { text: Game.text("ui_staff_promotion"); look: "ribbon_good"; x: 1225; y: 880; width: 420 }

@@ -56,7 +56,7 @@ CharacterRoomView {
             LikeabilityRewardIcon { id: rewardIcon; x: 52; y: 20 }
             Rectangle { x: 66; y: 136; width: 80; height: 44; radius: 22; color: cell.reached ? Theme.edge.love : cell.next ? Theme.edge.main : Theme.inkOff; border { width: 3; color: "white" }
                 Label { id: levelText; size: 32; color: "white"; font.weight: Font.Black; anchors.centerIn: parent } }
-            Item { visible: cell.reached; width: 54; height: 54; x: 142; y: -4; Skin { name: "round_good" } Picture { name: "mark-check"; size: 42; anchors.centerIn: parent; anchors.verticalCenterOffset: -2 } }
+            Item { visible: cell.reached; width: 54; height: 54; x: 142; y: 1; Skin { name: "round_good" } Picture { name: "mark-check"; size: 42; anchors.centerIn: parent; anchors.verticalCenterOffset: -2 } }
         }
     }
 

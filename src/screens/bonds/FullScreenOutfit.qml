@@ -15,7 +15,7 @@ StaffFullScreenOutfitView {
     ImagePanZoom {
         id: availableArea
         anchors.fill: parent; clip: true
-        _picture: imageContainer
+        _rigRect: imageContainer; _followRects: []; _viewportRect: availableArea; _contentSizeRect: imageContainer
         Item {
             id: imageContainer
             width: figure.width; height: figure.height

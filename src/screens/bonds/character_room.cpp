@@ -136,6 +136,12 @@ void CharacterRoomViewController::openGifts() {
 Task<> CharacterRoomViewController::give(std::vector<StaffLikeabilityItemDialogCellData> items) {
     const int before = Model->StaffData->LikeLevel;
     if (!co_await Model->RequestUseLikeabilityItems(items)) co_return;
+    struct Stay {
+        BlockerScope touches;
+        IgnoreBackKeyScope back;
+    };
+    std::optional<Stay> stay; // nobody leaves before a new level was told
+    if (Model->StaffData->LikeLevel > before) stay.emplace();
     QStringList given;
     for (auto& item : items)
         for (int i = 0; i < item.UseCount && given.size() < 5; i++)
@@ -147,6 +153,7 @@ Task<> CharacterRoomViewController::give(std::vector<StaffLikeabilityItemDialogC
     const StaffCellData staff = *Model->StaffData;
     if (staff.LikeLevel <= before) co_return;
     co_await delay(0.9);
+    stay.reset();
     View->_staffStanding->setVisible(false);
     co_await showLikeLevelUp(staff, before, staff.LikeLevel);
     View->_staffStanding->setVisible(true);

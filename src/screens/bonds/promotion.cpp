@@ -40,10 +40,15 @@ void StaffPromoteDialog::SetStaff(const StaffCellData& staff) {
     View->setProperty("job", qt(UIButtonGroup::StaffTypeToName(staff.StaffJobType)));
     View->_staffImage->LoadStaff(_asset, "normal", "surprise");
 
-    const StaffParametersMaster none{};
-    const auto* row = DataManager::GetStaffParametersMaster(staff.StaffId, staff.Rarity - 1);
-    const auto before = DataHelper::GetJobParameters(row ? *row : none, staff.StaffJobType);
-    View->_hpStatus->SetStatus(TextManager::Get("ui_hp"), row ? row->max_hp : 0, staff.HealthMax);
+    const auto parameters = [&](int rarity) {
+        auto* row = DataManager::GetStaffParametersMaster(staff.StaffId, rarity);
+        return row ? *row : StaffParametersMaster{};
+    };
+    const auto old = parameters(staff.Rarity - 1);
+    const auto before = DataHelper::GetJobParameters(old, staff.StaffJobType);
+    const int gained =
+        parameters(staff.Rarity).max_hp - old.max_hp; // what a bond adds to the health was there before
+    View->_hpStatus->SetStatus(TextManager::Get("ui_hp"), staff.HealthMax - gained, staff.HealthMax);
     View->_statusA->SetStatus(staff.GetAbilityType(1), before[0], staff.AbilityA);
     View->_statusB->SetStatus(staff.GetAbilityType(2), before[1], staff.AbilityB);
     View->_statusC->SetStatus(staff.GetAbilityType(3), before[2], staff.AbilityC);

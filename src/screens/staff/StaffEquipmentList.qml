@@ -36,7 +36,7 @@ StaffEquipmentListView {
                         Picture { name: "basket"; size: 100; x: 10; opacity: .5; visible: !cell.rarity; anchors.verticalCenter: parent.verticalCenter }
                         Image { id: equipmentIcon; width: 100; height: 100; x: 10; sourceSize: Qt.size(200, 200); fillMode: Image.PreserveAspectFit; anchors.verticalCenter: parent.verticalCenter }
                         Column {
-                            x: 120; width: parent.width - 184; anchors.verticalCenter: parent.verticalCenter
+                            x: 120; width: parent.width - 202; anchors.verticalCenter: parent.verticalCenter
                             Label { id: equipmentText; size: 28; wrapMode: Text.Wrap; maximumLineCount: 2; lineHeight: .9; width: parent.width }
                             UIRarity { id: equipmentRarity; size: 34 }
                         }

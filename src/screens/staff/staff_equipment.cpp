@@ -62,10 +62,12 @@ Task<> StaffEquipmentModel::change(Call<bool> request) {
 void StaffEquipmentModel::EquipItem(int dataIndex) {
     if (StaffData->HasEquipment())
         return CreateMessage()->SetMessage(TextManager::Get("ui_equipment_message_equipped"));
-    ask(TextManager::Get("ui_equipment_confirm_equip"), "ui_equipment_dialog_button_equip",
-        [this, id = DataSource[dataIndex]->EquipmentId] {
-            mine.start(change(RequestEquip(id, StaffData->StaffId)));
-        });
+    auto& gear = *DataSource[dataIndex];
+    ask(TextManager::Replace(
+            TextManager::ReplaceWithKey("ui_equipment_confirm_equip", "name", gear.NamePlusValueText()), "coin",
+            gear.DetachCost),
+        "ui_equipment_dialog_button_equip",
+        [this, id = gear.EquipmentId] { mine.start(change(RequestEquip(id, StaffData->StaffId))); });
 }
 
 void StaffEquipmentModel::DetachEquipment() {

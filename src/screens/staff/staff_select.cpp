@@ -134,7 +134,7 @@ static std::string questionOf(StaffSelectDeckType target, const StaffCellData& s
     case StaffSelectDeckType::SellerDeck: return TextManager::Get("ui_select_confirm_to_restaurant");
     case StaffSelectDeckType::ExploreDeck: return TextManager::Get("ui_select_confirm_to_explore");
     case StaffSelectDeckType::BreakRoom:
-        return TextManager::ReplaceWithKey("ui_select_confirm_to_breakroom", "name", staff.StaffJobName);
+        return TextManager::ReplaceWithKey("ui_select_confirm_to_breakroom", "name", staff.StaffName);
     case StaffSelectDeckType::AreaExplore: return TextManager::Get("ui_select_confirm_to_area");
     case StaffSelectDeckType::Franchise: return TextManager::Get("ui_select_confirm_to_franchise");
     default: return "";

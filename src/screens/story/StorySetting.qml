@@ -52,7 +52,7 @@ C.StorySettingDialogView {
                     text: line.slice(0, shown); size: 42; anchors { fill: parent; leftMargin: 150 }
                     Timer { interval: 1000 * root.pace; repeat: true; running: root.visible; onTriggered: parent.shown = (parent.shown + 1) % (parent.line.length + 40) }
                 }
-                Face { who: "mocha"; width: 96; height: 96; x: 26; anchors.verticalCenter: parent.verticalCenter }
+                UIFaceIcon { who: "mocha"; width: 96; height: 96; x: 26; anchors.verticalCenter: parent.verticalCenter }
             }
             Item { width: 1; height: 1 }
             Volume { id: bgm; icon: "musical-notes"; text: C.Game.text("ui_option_bgm") }

@@ -30,9 +30,14 @@ void UICameraRig::SetScale(double scale) {
 }
 void UICameraRig::SetPosition(QPointF position) { place(CurrentPosition = ClampPosition(position)); }
 void UICameraRig::SetPositionWithoutClamp(QPointF position) { place(position); }
+static void shift(QQuickItem* item, QPointF position) {
+    const auto* parent = item->parentItem();
+    const QSizeF free = parent ? (parent->size() - item->size()) / 2 : QSizeF();
+    item->setPosition(position + QPointF(free.width(), free.height()));
+}
 void UICameraRig::place(QPointF position) {
-    _rigRect->setPosition(position);
-    for (auto* item : _followRects) item->setPosition(position);
+    shift(_rigRect, position);
+    for (auto* item : _followRects) shift(item, position);
 }
 
 QPointF UICameraRig::local(QPointF worldPosition) const {

@@ -20,7 +20,7 @@ C.GearCard {
         UIEquipmentIcon { id: uiEquipmentIcon; x: 14; anchors.verticalCenter: parent.verticalCenter; width: 148; height: 148 }
         Item {
             anchors { left: uiEquipmentIcon.right; leftMargin: 18; right: parent.right; rightMargin: 20 + root.side; top: parent.top; bottom: parent.bottom }
-            Label { id: nameText; y: 14; size: 33; font.weight: Font.Black; width: parent.width - 74; fit: true; height: 44 }
+            Label { id: nameText; y: 14; size: 33; font.weight: Font.Black; width: parent.width - plusValue.width - 14; fit: true; height: 44 }
             Label { id: plusValue; size: 26; color: Theme.inkSoft; y: 20; anchors.right: parent.right }
             EffectText { id: effectText; y: 58; size: 48 }
             SkillLine { id: skillNameText; y: 118; on: true; most: parent.width - 70 }

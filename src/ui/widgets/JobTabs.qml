@@ -7,6 +7,7 @@ UIButtonGroup {
     id: root
     property var jobs: ["Cook", "Seller", "Explorer"]
     property var marks: [] // the kind of UIBadge on each, if any
+    readonly property var filters: ({ Cook: 201, Seller: 202, Explorer: 203 })
     implicitWidth: row.width
     implicitHeight: 92
     Row {
@@ -15,7 +16,7 @@ UIButtonGroup {
         Repeater {
             model: root.jobs
             UITab {
-                objectName: modelData; text: Game.text("ui_staff_" + modelData.toLowerCase()); icon: "sprite/staff" + modelData; width: 270
+                objectName: modelData; text: Game.text("filter_title_" + root.filters[modelData]); icon: "sprite/staff" + modelData; width: 270
                 UIBadge { _badgeType: root.marks[index] ?? UIBadge.Manual; anchors { right: parent.right; top: parent.top; margins: -6 } }
             }
         }
