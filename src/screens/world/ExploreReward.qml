@@ -20,8 +20,8 @@ C.ExploreReward {
     }
     Label {
         id: nameText
-        size: 28; color: known.visible ? Theme.ink : Theme.inkOff
+        size: 26; color: known.visible ? Theme.ink : Theme.inkOff
         wrapMode: known.visible ? Text.Wrap : Text.NoWrap; maximumLineCount: 2; lineHeight: .88
-        anchors { left: parent.left; leftMargin: 90; right: parent.right; verticalCenter: parent.verticalCenter }
+        anchors { left: parent.left; leftMargin: 86; right: parent.right; verticalCenter: parent.verticalCenter }
     }
 }

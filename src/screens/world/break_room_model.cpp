@@ -143,6 +143,9 @@ Task<> BreakroomModel::RequestBoostByMovie() {
     const auto answer = co_await send<ApiName::BreakroomSkip>();
     if (!answer) co_return;
     player().RewardedMovie.UpdateStatus(RewardedMovieType::BreakRoomSkip, answer->watched_count, 0);
+    std::vector<Definition::ExplorerStatus> rested; // the lists of the staff show their new health, too
+    for (auto& bed : answer->statuses) rested.push_back({.id = bed.id, .hp = bed.hp});
+    player().StaffRoom.UpdateStaffHp(rested);
     UpdateStaffStatus(answer->statuses);
     AnalyticsManager::AfRewardMovie(AnalyticsManager::AdMovieType::BreakRoomSkip, MovieViewData.AllowBypass);
     CreateMessage()->SetMessage(TextManager::Get("ui_breakroom_played_movie_message"));
