@@ -27,7 +27,6 @@
 #include <cstdio>
 #include <ctime>
 #include <malloc.h>
-#include <private/qquickwindow_p.h>
 #include <span>
 
 static const char* const help =
@@ -419,24 +418,6 @@ static void play(Player& player, Game& game, ServerProcess& server, std::span<co
     }
 }
 
-// Most steps only lay out: nobody looks, and a picture draws itself.
-class Blinds : public QObject {
-public:
-    explicit Blinds(QQuickWindow& window) : _window(window) { window.installEventFilter(this); }
-
-protected:
-    bool eventFilter(QObject*, QEvent* event) override {
-        if (event->type() != QEvent::UpdateRequest || ++_count % 20 == 0) return false;
-        QQuickWindowPrivate::get(&_window)->polishItems();
-        startAll();
-        return true;
-    }
-
-private:
-    QQuickWindow& _window;
-    int _count = 0;
-};
-
 int main(int argc, char** argv) {
     if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) qputenv("QT_QPA_PLATFORM", "offscreen");
     prepareQt();
@@ -489,7 +470,7 @@ int main(int argc, char** argv) {
                                                    QJsonDocument::fromJson(kept.readAll()).object()) != 200)
             return fail("The file " + options.value(state).toStdString() + " holds no state of a player.");
     }
-    Blinds blinds(game.window);
+    game.frames.drawn = 20; // nobody looks, and a picture draws itself
     Player player(game);
     recorder.listen();
     outside.http = [](HttpRequest request) {
