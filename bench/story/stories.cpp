@@ -9,7 +9,6 @@
 #include "screens/story/story_chat.h"
 #include <QDir>
 #include <QGuiApplication>
-#include <QProcess>
 #include <QTemporaryDir>
 
 Frames* shown;
@@ -71,12 +70,6 @@ int main(int argc, char** argv) {
     if (benchmark::ReportUnrecognizedArguments(argc, argv)) return 1;
 
     QTemporaryDir folder;
-    QProcess first;
-    first.setWorkingDirectory(folder.path());
-    first.setProcessChannelMode(QProcess::ForwardedErrorChannel);
-    first.start(TARVIK_BUILD "/src/playtest",
-                {"--data", folder.path(), TARVIK_SOURCE "/tests/play/first_start.play"});
-    if (!first.waitForFinished(600'000) || first.exitCode() != 0) return fail("The first start failed.");
     const std::string data = folder.path().toStdString();
     ServerProcess server;
     const auto problem = server.start({.program = TARVIK_BUILD "/server/tarvik-server",
@@ -91,9 +84,6 @@ int main(int argc, char** argv) {
     Player player(game);
     shown = &game.frames;
     finger = &player;
-    game.open(Prefab::Title);
-    player.step(1);
-    player.tap("TitleView._touchBlocker");
-    player.wait("HomeView._store", 30);
+    player.arrive();
     benchmark::RunSpecifiedBenchmarks();
 }

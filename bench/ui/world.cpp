@@ -42,14 +42,7 @@ static AreaViewController* open(int country, int town) {
 }
 
 static void OpenWorldMap(benchmark::State& state) {
-    open(1, 0);
-    leaveScreen();
-    for (auto _ : state) {
-        open(1, 0);
-        state.PauseTiming();
-        leaveScreen();
-        state.ResumeTiming();
-    }
+    measureOpening(state, [] { open(1, 0); });
 }
 BENCHMARK(OpenWorldMap)->Unit(benchmark::kMillisecond)->MeasureProcessCPUTime();
 
