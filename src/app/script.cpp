@@ -99,10 +99,13 @@ bool Player::shows(const QString& what) {
     return false;
 }
 
+// Fingers and the wheel keep the time of the game.
+static ulong now(const Game& game) { return ulong(game.frames.elapsed() + 1000); }
+
 void Player::pointer(QEvent::Type kind, QPointF point) {
     auto* w = &_game.window;
     QWindowSystemInterface::handleMouseEvent<QWindowSystemInterface::SynchronousDelivery>(
-        w, ulong(_game.frames.elapsed() + 1000), point, w->mapToGlobal(point),
+        w, now(_game), point, w->mapToGlobal(point),
         kind == QEvent::MouseButtonRelease ? Qt::NoButton : Qt::LeftButton,
         kind == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton, kind);
 }
@@ -160,7 +163,7 @@ void Player::pinch(const QString& what, double factor) {
             points << point;
         }
         QWindowSystemInterface::handleTouchEvent<QWindowSystemInterface::SynchronousDelivery>(
-            &_game.window, ulong(_game.frames.elapsed() + 1000), &fingers, points);
+            &_game.window, now(_game), &fingers, points);
         _game.frames.test(1);
     };
     touch(QEventPoint::Pressed, apart);
@@ -172,8 +175,8 @@ void Player::pinch(const QString& what, double factor) {
 void Player::wheel(const QString& what, double notches) {
     auto* w = &_game.window;
     const auto at = reach(what);
-    QWindowSystemInterface::handleWheelEvent(w, at, w->mapToGlobal(at), QPoint(), QPoint(0, int(notches * 120)),
-                                             Qt::NoModifier);
+    QWindowSystemInterface::handleWheelEvent(w, now(_game), at, w->mapToGlobal(at), QPoint(),
+                                             QPoint(0, int(notches * 120)));
     step(0.3);
 }
 

@@ -244,7 +244,7 @@ std::string Count(int count) { return with("ui_count", "count", std::to_string(c
 std::string Days(int days) { return std::to_string(days) + get("ui_day"); }
 
 std::string Challenge(const ChallengesMaster& row) {
-    auto text = with("challenge_" + std::to_string(row.challenge_type), "value", std::to_string(row.challenge_value));
+    auto text = with("challenge_" + std::to_string(row.challenge_type), "value", FormatNumber(row.challenge_value));
     if (const auto targets = challengeTargets(row); !targets.empty())
         text = TextManager::Replace(text, "targets", targets);
     return ChallengeTitleDifficulty(row.difficulty) + text;
@@ -252,7 +252,7 @@ std::string Challenge(const ChallengesMaster& row) {
 std::string ChallengeTitleEventFoods(const ChallengesMaster& row, const std::vector<int>& eventFoods) {
     const bool sells = ChallengeType(row.challenge_type) == ChallengeType::FoodSellCountSum;
     if (!sells || eventFoods.size() < 2 || row.challenge_targets.size() < 2) return Challenge(row);
-    return with("challenge_event_4", "value", std::to_string(row.challenge_value));
+    return with("challenge_event_4", "value", FormatNumber(row.challenge_value));
 }
 static std::string masked(const std::string& text, bool unlocked) {
     return unlocked ? DeleteRichTextFormat(text) : MaskText(text);

@@ -18,16 +18,17 @@ TEST_F(PlayerState, MarksShowWhatWaits) {
         BadgeStatus badge;
         badge.AddUpdatedChallenges(
             std::vector<Definition::UpdatedChallenge>{{.id = c.id, .achieved = true}, {.id = 1, .achieved = false}});
-        EXPECT_EQ(line(badge.AchievedDaily(), badge.AchievedWeekly(), badge.AchievedTotal(), badge.AchievedUnlock(),
-                       badge.GetAchievedChallengeEventProperty(9)),
-                  c.marks)
-            << c.id;
+        const auto marks = [&] {
+            return line(badge.AchievedDaily(), badge.AchievedWeekly(), badge.AchievedTotal(), badge.AchievedUnlock(),
+                        badge.GetAchievedChallengeEventProperty(9));
+        };
+        EXPECT_EQ(marks(), c.marks) << c.id;
         badge.RemoveReceivedChallenges({c.id});
         badge.AddAchievedChallenges({});
-        EXPECT_EQ(line(badge.AchievedDaily(), badge.AchievedWeekly(), badge.AchievedTotal(), badge.AchievedUnlock(),
-                       badge.GetAchievedChallengeEventProperty(9)),
-                  "0 0 0 0 0 ")
-            << c.id;
+        EXPECT_EQ(marks(), "0 0 0 0 0 ") << c.id;
+        badge.AddAchievedChallenges({c.id});
+        badge.UpdateChallengeProgress({}); // the server no longer knows of it
+        EXPECT_EQ(marks(), "0 0 0 0 0 ") << c.id;
     }
 
     DataManager::Master.Roadmaps =

@@ -72,7 +72,7 @@ void BadgeStatus::AddUpdatedChallenges(const std::vector<Definition::ChallengePr
 
 void BadgeStatus::UpdateChallengeProgress(const std::vector<Definition::ChallengeProgress>& progresses) {
     for (auto* list : {&_dailyChallenges, &_weeklyChallenges, &_totalChallenges, &_unlockChallenges}) list->clear();
-    _eventChallenges.clear();
+    for (auto& [event, challenges] : _eventChallenges) challenges.clear(); // their marks go out, too
     AddAchievedChallenges(achievedIds(progresses));
 }
 

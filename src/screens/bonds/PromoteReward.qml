@@ -57,7 +57,12 @@ StaffProfilePromoteRewardView {
                     anchors { fill: parent; margins: 12 } clip: true
                     StaffStandingImage { id: staffStanding; size: 600; y: -36; anchors.horizontalCenter: parent.horizontalCenter }
                 }
-                Item { id: rewardItem; anchors.fill: parent; Picture { name: "pearl"; size: 300; anchors.centerIn: parent } OutlineText { id: rewardCount; size: 80; x: 400; y: 400 } }
+                Item {
+                    id: rewardItem
+                    anchors.fill: parent; scale: staffStanding.visible ? .5 : 1; transformOrigin: Item.BottomRight; anchors.bottomMargin: staffStanding.visible ? 100 : 0
+                    Picture { name: "pearl"; size: 300; anchors.centerIn: parent }
+                    OutlineText { id: rewardCount; size: 80; x: 400; y: 400 }
+                }
                 Rectangle {
                     x: 12; width: parent.width - 24; height: 108; radius: 18; color: Theme.paper; anchors { bottom: parent.bottom; bottomMargin: 12 }
                     Label { id: costumeName; property string name; text: Game.text("ui_promote_reward_outfit", { name: name }); size: 42; fit: true; width: parent.width - 40; height: parent.height; horizontalAlignment: Text.AlignHCenter; font.weight: Font.Black; anchors.centerIn: parent }

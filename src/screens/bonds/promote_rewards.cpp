@@ -43,28 +43,36 @@ void StaffProfilePromoteRewardDialogModel::SetData(const StaffCellData& staff) {
     ItemRewardCount = items[0]->reward_item_count;
 }
 
+std::pair<int, int> StaffProfilePromoteRewardDialogModel::ranksOfReward() const {
+    int first = ItemRewardRarity1, last = HasItemReward ? ItemRewardRarity2 : CostumeRewardRequiredRarity;
+    if (HasCostumeReward && HasItemReward && first == 0 && CostumeRewardRequiredRarity != last)
+        std::tie(first, last) = std::minmax(last, CostumeRewardRequiredRarity);
+    return {first, last};
+}
+
 void StaffProfilePromoteRewardDialog::created() {
     DialogOf::created();
     View->_close->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
 }
 
-// Outfit and thing share one place; the thing has the last word.
+// Outfit and thing share one place: the thing lies at the feet of who wears the outfit.
 void StaffProfilePromoteRewardDialog::SetData(const StaffCellData& staff) {
     StaffProfilePromoteRewardDialogModel model;
     model.SetData(staff);
     const bool item = model.HasItemReward, costume = model.HasCostumeReward;
     View->_nothing->setVisible(!item && !costume && !model.HasEquipmentReward);
     View->_reward->setVisible(item || costume);
-    View->_staffStanding->setVisible(costume && !item);
+    View->_staffStanding->setVisible(costume);
     if (costume) View->_staffStanding->LoadStaff(model.CostumeAsset, "normal", "smile");
-    View->_costumeName->setVisible(costume && !item);
+    View->_costumeName->setVisible(costume);
     View->_costumeName->setProperty("name", qt(model.CostumeName));
-    View->_rewardName->setVisible(item);
+    View->_rewardName->setVisible(item && !costume);
     View->_rewardItem->setVisible(item);
     setText(View->_rewardCount, Word::CountCross(model.ItemRewardCount));
-    View->_rewardGet->setVisible(item ? model.GotAllItemRewards : model.GotCostumeReward);
-    View->_rewardRarity->setProperty("first", item ? model.ItemRewardRarity1 : 0);
-    View->_rewardRarity->setProperty("value", item ? model.ItemRewardRarity2 : model.CostumeRewardRequiredRarity);
+    View->_rewardGet->setVisible((!item || model.GotAllItemRewards) && (!costume || model.GotCostumeReward));
+    const auto [first, last] = model.ranksOfReward();
+    View->_rewardRarity->setProperty("first", first);
+    View->_rewardRarity->setProperty("value", last);
 
     View->_equipment->setVisible(model.HasEquipmentReward);
     View->_equipmentGet->setVisible(model.GotEquipmentReward);

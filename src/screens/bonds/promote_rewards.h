@@ -14,6 +14,7 @@ struct StaffProfilePromoteRewardDialogModel { // what the ranks of somebody will
     int ItemRewardRarity1 = 0, ItemRewardRarity2 = 0; // 1 only where two ranks bring something
     int ItemRewardCount = 0;
     void SetData(const StaffCellData& staff);
+    std::pair<int, int> ranksOfReward() const; // of outfit and thing together; the first is 0 where one says it all
 };
 
 class StaffProfilePromoteRewardView : public BaseView {

@@ -123,9 +123,9 @@ void StaffLikeabilityLevelUpDialog::SetData(const StaffCellData& staff, int befo
     View->_staffStanding->LoadStaff(outfitOf(staff).first, "normal", "smile");
     if (auto* place = findBy(DataManager::Master.StaffPositions, &StaffPositionsMaster::staff_id, staff.StaffId)) {
         constexpr double unit = 0.01;
-        View->_staffStanding->_image->setPosition(
+        View->_staffStanding->_image->setPosition( // the table counts upwards
             View->_staffStanding->_image->position() +
-            unit * QPointF(place->likeability_level_up_offset_x, place->likeability_level_up_offset_y));
+            unit * QPointF(place->likeability_level_up_offset_x, -place->likeability_level_up_offset_y));
     }
     setText(View->_levelBefore, std::to_string(beforeLevel));
     setText(View->_levelAfter, std::to_string(afterLevel));

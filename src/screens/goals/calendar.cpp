@@ -135,8 +135,9 @@ void CalendarView::SetCalendar(const std::vector<CalendarDayData>& days, const C
 }
 
 Task<> CalendarView::loadLandscape(int country) {
-    const std::string name = "country_" + std::to_string(country);
-    setSprite(_landscape, co_await _pictures.LoadAssetAsync(AssetBundleName::BackgroundName(name), name));
+    const std::string name = "country_" + std::to_string(_country = country);
+    const auto picture = co_await _pictures.LoadAssetAsync(AssetBundleName::BackgroundName(name), name);
+    if (country == _country) setSprite(_landscape, picture); // else the page was turned on
 }
 
 void CalendarView::SetSelectedCell(int selected) {

@@ -95,6 +95,7 @@ signals:
 private:
     Task<> loadLandscape(int country);
     AssetBundleLoader<Sprite> _pictures;
+    int _country = 0; // whose landscape was asked for last
 };
 
 class CalendarViewController : public ViewController<CalendarModel, CalendarView> {

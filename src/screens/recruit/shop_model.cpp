@@ -42,9 +42,8 @@ static std::vector<ShopCellItemData> itemsOf(const CurrencyShopsMaster& shop) {
     for (auto& row : DataManager::Master.CurrencyPools) {
         auto* item = row.pool_id == shop.currency_pool_id ? DataManager::GetItemsMaster(row.reward_item_id) : nullptr;
         if (!item) continue;
-        const auto type = ItemType(item->type);
-        items.push_back({ToItemData(*item, row.reward_count, row.reward_arg1, row.reward_arg2),
-                         player().GetShopItemOwnCount(type, item->id), showOwnCount(type)});
+        items.push_back({ToItemData(*item, row.reward_count, row.reward_arg1, row.reward_arg2), 0,
+                         showOwnCount(ItemType(item->type))});
     }
     return items;
 }
@@ -98,11 +97,13 @@ static ShopPackageDialog* openPackage(std::function<void()> buy) {
 
 void ShopModel::ShowPackageInfo(int dataIndex) {
     auto& product = Products()[size_t(dataIndex)];
+    for (auto& item : product.ItemDataList) // what is held now
+        item.OwnCount = player().GetShopItemOwnCount(item.ItemViewData.ItemType(), item.ItemViewData.ItemMasterId);
     const auto& purse = player().Currency;
-    openPackage([this, tab = _shopTabType, id = product.ShopMasterId] {
-        mine.start(RequestPurchaseNormalProduct(tab, id));
-    })->SetPackage(product.ProductName, product.ItemDataList, product.Price, purse.FreeDiamond(),
-                   purse.PaidDiamond(), product.IsSoldOut());
+    openPackage(
+        [this, tab = _shopTabType, id = product.ShopMasterId] { mine.start(RequestPurchaseNormalProduct(tab, id)); })
+        ->SetPackage(product.ProductName, product.ItemDataList, product.Price, purse.FreeDiamond(),
+                     purse.PaidDiamond(), product.IsSoldOut());
 }
 
 static Task<bool> buy(int shopId) {
@@ -118,8 +119,6 @@ Task<> ShopModel::RequestPurchaseNormalProduct(ShopType tab, int shopId) {
     auto* product = findBy(list, &ShopCellData::ShopMasterId, shopId);
     if (!product || product->IsSoldOut() || !co_await onPlayer(buy(shopId))) co_return;
     product->IncrementBoughtCount();
-    for (auto& item : product->ItemDataList)
-        item.OwnCount = player().GetShopItemOwnCount(item.ItemViewData.ItemType(), item.ItemViewData.ItemMasterId);
     auto* message = CreateMessage();
     message->SetMessage(TextManager::ReplaceWithKey("ui_shop_msg_purchased", "name", product->ProductName));
     message->OnDialogClosed = [this](UIDialogResult) { SetTabType(_shopTabType); };

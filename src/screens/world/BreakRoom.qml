@@ -43,7 +43,7 @@ C.BreakroomView {
             Pressable {
                 id: recoverByPearl
                 width: 190; height: 88; x: 12; anchors { bottom: parent.bottom; bottomMargin: 10 }
-                Skin { name: "small_good" }
+                Skin { name: recoverByPearl.interactable ? "small_good" : "small_off" }
                 Row {                              // pearls for a full heart
                     anchors { centerIn: parent; verticalCenterOffset: -4 } spacing: 4
                     Picture { name: "pearl"; size: 54 }

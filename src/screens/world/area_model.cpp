@@ -187,9 +187,10 @@ void AreaModel::BuildAreaExplore(int areaId) {
 }
 
 Task<bool> AreaModel::BuildAreaExploreAndExit() {
-    auto* area = _largeAreaViewData.GetSmallArea(_largeAreaViewData.SelectedSmallAreaId);
-    // Nobody was picked for this map: nothing is left to send.
-    co_return !area || !canBuild(*area) || co_await RequestBuild(area->AreaId);
+    const int areaId = _largeAreaViewData.SelectedSmallAreaId;
+    auto* area = _largeAreaViewData.GetSmallArea(areaId); // none: another map shows since somebody was picked
+    const bool nothingToSend = area ? !canBuild(*area) : _temporaryStaffId == 0;
+    co_return nothingToSend || co_await RequestBuild(areaId);
 }
 
 template <ApiName api> Task<> AreaModel::RequestCancel(int areaId) {

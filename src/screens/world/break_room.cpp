@@ -79,6 +79,7 @@ void BreakroomStaffNode::SetStatus(int remainingDays, int pearlCost, bool isBoos
 void BreakroomStaffNode::SetStaff(const StaffCellData& staff) {
     setText(_name, staff.StaffName);
     _health->SetProgress(staff.HealthRate);
+    _recoverByPearl->setInteractable(staff.HealthRate < 1); // after a film somebody may be well already
 }
 
 void BreakroomView::Init() {
