@@ -21,11 +21,22 @@ static Definition::Asset newBundles() { // nothing, with the same time, when the
     return some;
 }
 
+// Nobody has to read again what the first days told, and how those came who were there from the start.
+static void rememberFirstDays(Player& player) {
+    for (auto& story : DataManager::Master.Scenarios)
+        if (ScenarioUsageType(story.usage) == ScenarioUsageType::Tutorial) addOnce(player.read_scenarios, story.id);
+    for (auto& member : player.staffs)
+        if (auto* staff = DataManager::GetStaffsMaster(*member.id);
+            member.level > 0 && staff && staff->join_scenario_id > 0)
+            addOnce(player.read_scenarios, staff->join_scenario_id);
+}
+
 static Player newPlayer(const std::string& openId) {
     Player player;
     if (fromJson(world().newcomer, player)) { // somebody who has played already
         player.open_id = openId;
         player.registered_at = now();
+        if (player.tutorial_completed) rememberFirstDays(player);
         changeStamina(player, DataManager::General().max_stamina);
         return player;
     }
@@ -46,6 +57,7 @@ static Player newPlayer(const std::string& openId) {
                 *place = decoration.item_id;
         }
     for (auto& staff : List<Definition::StaffStatus>(player.staffs)) welcomeStaff(player, *staff.id);
+    if (player.tutorial_completed) rememberFirstDays(player);
     for (auto* side : {&player.deck.deck.cooks, &player.deck.deck.sellers}) side->resize(UnlockedSlot::SlotCount);
     changeStamina(player, DataManager::General().max_stamina);
     return player;
@@ -113,7 +125,7 @@ RULE(MigrationMigrate) {
 }
 
 RULE(TutorialComplete) {
-    player.tutorial_completed = true;
+    if (!std::exchange(player.tutorial_completed, true)) rememberFirstDays(player);
     return Answer{.tutorial_completed = true};
 }
 

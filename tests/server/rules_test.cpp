@@ -31,11 +31,11 @@ TEST(Rules, LeadANewPlayerHome) {
     EXPECT_EQ(server.send<ApiName::DecorationGet>().status->restaurant_counter, 301);
     EXPECT_EQ(server.send<ApiName::ExplorationGet>().statuses.size(), 1u);
     EXPECT_EQ(server.send<ApiName::ShelfGet>().shelves.at(0).count, 30);
-    for (auto heard :
-         {server.refusal<ApiName::ScenarioGet>(), server.refusal<ApiName::RoadmapGet>(),
-          server.refusal<ApiName::FoodGet>(), server.refusal<ApiName::GachaGet>(), server.refusal<ApiName::AreaGet>(),
-          server.refusal<ApiName::FranchiseGet>(), server.refusal<ApiName::BazaarGet>(),
-          server.refusal<ApiName::ShopGet>(), server.refusal<ApiName::TrayGet>()})
+    EXPECT_EQ(server.send<ApiName::ScenarioGet>().read_scenarios, (List<int>{8, 7})); // of the first days
+    for (auto heard : {server.refusal<ApiName::RoadmapGet>(), server.refusal<ApiName::FoodGet>(),
+                       server.refusal<ApiName::GachaGet>(), server.refusal<ApiName::AreaGet>(),
+                       server.refusal<ApiName::FranchiseGet>(), server.refusal<ApiName::BazaarGet>(),
+                       server.refusal<ApiName::ShopGet>(), server.refusal<ApiName::TrayGet>()})
         EXPECT_EQ(heard, ApiErrorCode::None);
 }
 
