@@ -191,11 +191,9 @@ void DebugMenu::TestAutomaticBuild(int count, int k) {
     AutomaticDeckBuilder builder;
     for (int i = 0; i < count; ++i) builder.AddUnit(i, 3 * i % 7 + 1, 2 * i % 7 + 1, 4 * i % 7 + 1, false, 0, 0, 0);
     const auto begun = std::chrono::steady_clock::now();
-    for (int j = 1; j <= k; ++j) {
-        builder.UpdateCombinations(j);
-        builder.Sort(AutomaticDeckBuilder::SortType::AbilityA);
-        builder.CalculateDeck(AutomaticDeckBuilder::Condition::Least, 12, 14, 9);
-    }
+    for (int j = 1; j <= k; ++j) builder.UpdateCombinations(j);
+    builder.Sort(AutomaticDeckBuilder::SortType::AbilityA);
+    builder.CalculateDeck(AutomaticDeckBuilder::Condition::Least, 12, 14, 9);
     const auto took = std::chrono::steady_clock::now() - begun;
     setText(_autoPlaceLog, str("DeckBuild (", count, ", ", k,
                                "): ", std::chrono::duration_cast<std::chrono::milliseconds>(took).count(), "ms"));

@@ -99,9 +99,9 @@ Task<bool> DebugTestView::updateShelves(List<Definition::ShelfFood> changes, int
 int DebugTestView::DebugChallengeData::RequiredCount() const { return Master->challenge_value - Progress; }
 
 Task<> DebugTestView::RequestChallenge() {
-    _challengeDataList.clear();
     const auto answer = co_await send<ApiName::ChallengeGet>();
     if (!answer) co_return;
+    _challengeDataList.clear(); // not before: the list still shows it
     for (auto& row : DataManager::Master.Challenges) {
         const auto reward = ChallengeHelper::GetPrimaryRewardData(row);
         if (reward.RewardTypeInt != int(ChallengeRewardType::UnlockExplore)) continue;

@@ -129,6 +129,25 @@ TEST_F(StoryTest, ATouchLeavesWhatAWholePageLeaves) {
     EXPECT_NE(slow[2], slow[1]);
 }
 
+TEST_F(StoryTest, LeavesNoQuestionBehindWhenItEndsByItself) {
+    using enum StoryCommand;
+    StoryData story{.ScenarioId = 10001};
+    for (int i = 0; i < 5; i++) story.StoryRecords.push_back({{{.Command = ChatTransition, .IntValue = 1}}, true});
+    StoryPlaying now;
+    bool over = false;
+    now.player->mine.start(run(*now.player, std::make_shared<const StoryData>(story), over));
+    player.step(1);
+    player.tap("StoryMenu._closedMenu");
+    player.step(0.5);
+    player.tap("StoryMenu._skip");
+    player.step(1);
+    EXPECT_FALSE(over);
+    EXPECT_FALSE(GlobalCanvas::StoryStack()->Empty());
+    player.step(5);
+    EXPECT_TRUE(over);
+    EXPECT_TRUE(GlobalCanvas::StoryStack()->Empty());
+}
+
 TEST(StoryChapters, OpenOneAfterTheOther) {
     const auto chapter = [](int id, std::vector<bool> read) {
         StoryMenuMainChapterCellData data(ScenarioMainChaptersMaster{.id = id, .chapter_number = id});

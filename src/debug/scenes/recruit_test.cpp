@@ -39,16 +39,19 @@ void GachaTestScene::Start() {
 }
 
 void GachaTestScene::LoadBanner() { // two events that go on, and two whose rewards still wait
-    constexpr std::pair<int, bool> kinds[] = {{48, true}, {4, false}, {-2, true}, {-2, false}}; // hours left, picture
+    constexpr struct {
+        int hours, claimable; // from now
+        bool pictured;
+    } kinds[] = {{48, 96, true}, {4, 24, false}, {-2, 24, true}, {-2, 24, false}};
     const int64_t now = DateUtil::ServerUnixTime(), hour = DateUtil::SECONDS_PER_HOUR;
     std::vector<ChallengeEventBannerData> banners;
-    for (auto& [left, pictured] : kinds) {
+    for (auto& [hours, claimable, pictured] : kinds) {
         const auto& real = DataManager::Master.ChallengeEvents; // lends names and pictures
         if (real.empty()) return;
         auto row = real[banners.size() % real.size()];
         row.started_at = int(now - 8 * hour);
-        row.finished_at = int(now + left * hour);
-        row.received_finished_at = int(now + 96 * hour);
+        row.finished_at = int(now + hours * hour);
+        row.received_finished_at = int(now + claimable * hour);
         if (!pictured) row.banner.clear();
         banners.push_back({ChallengeEventData(row)});
     }
@@ -237,7 +240,10 @@ void ShopTestScene::Start() {
     View->_scroller->Delegate = this;
     View->_scroller->cellInstantiated = [this](SelectableCell* view) {
         auto* cell = static_cast<ShopCell*>(view);
-        cell->OnClickPurchase().subscribe(mine, [this](int row) { setText(View->_status, str("Purchase: ", row)); });
+        cell->OnClickPurchase().subscribe(mine, [this](int row) {
+            const bool forMoney = _dataList[size_t(row)].ShopType != ShopType::Booster;
+            setText(View->_status, str(forMoney ? "Purchase Currency: " : "Purchase: ", row));
+        });
         cell->OnClickInfo().subscribe(mine, [this](int row) {
             setText(View->_status, str("Info: ", row));
             PurchasePackage(row);

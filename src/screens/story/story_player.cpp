@@ -96,6 +96,7 @@ void StoryPlayer::finish() {
     _next.cancel();
     _autoPlay.cancel();
     _touchLayer->setEnabled(false);
+    if (auto* open = GlobalCanvas::StoryStack()->Top()) open->OnBackKey(); // its question would outlive it
 }
 
 void StoryPlayer::AskSkip() {
