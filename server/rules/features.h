@@ -14,7 +14,7 @@ std::optional<int>* decorationPlace(Player& player, DecorationType type); // wha
 int soldOf(const Player& player, int itemId); // ever
 void addSold(Player& player, int itemId, int count);
 void clearShelves(Player& player); // takes away what is sold out, or no longer in the tables
-// Fills the shelves with what the player wants on them every morning; returns the cost.
+// Puts what sells well on the shelves for the morning; returns the cost.
 int stockForMorning(Player& player, List<Definition::Item>& stocked);
 
 // Bonds: staff.cpp.

@@ -154,18 +154,26 @@ void addSold(Player& player, int itemId, int count) {
     sold = toInt(int64_t(sold) + count);
 }
 
+// A few of each dish that was on offer the day before: what the player took off the shelves stays off.
 int stockForMorning(Player& player, List<Definition::Item>& stocked) {
+    constexpr int aFew = 10;
     int64_t cost = 0;
-    for (auto& wanted : player.food.morning_stock) {
-        auto* food = DataManager::GetFoodsMasterByItemId(*wanted.item_id);
+    for (auto& offered : player.shelf.yesterday) {
+        const int id = offered.item_id.value_or(0);
+        auto* food = DataManager::GetFoodsMasterByItemId(id);
+        auto* wanted = findBy(player.food.morning_stock, &Definition::Food::item_id, id);
+        if (!food || !wanted) continue;
         const int pieces =
-            std::min(wanted.count - counted(std::as_const(player.shelf.slots), *wanted.item_id), shelfRoom(player));
-        const int64_t price = food ? int64_t(food->cost) * pieces : 0;
-        if (!food || pieces <= 0 || player.items.coin < price || !moveOnShelf(player, *wanted.item_id, pieces))
-            continue;
+            std::min((wanted->count > 0 ? wanted->count : aFew) - counted(std::as_const(player.shelf.slots), id),
+                     shelfRoom(player));
+        int& stock = counted(player.items.foods, id);
+        const int own = std::min(stock, pieces);
+        const int64_t price = int64_t(food->cost) * (pieces - own);
+        if (pieces <= 0 || player.items.coin < price || !moveOnShelf(player, id, pieces)) continue;
+        stock -= own;
         payForFood(player, price);
         cost += price;
-        stocked.push_back({.item_id = wanted.item_id, .count = pieces});
+        stocked.push_back({.item_id = id, .count = pieces});
     }
     return toInt(cost);
 }

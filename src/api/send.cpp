@@ -48,7 +48,8 @@ RequestOutcome read(const HttpAnswer& answer, JsonOut response, bool says) {
         fromJson(answer.body, error); // whatever it says: the request was refused
         return {RequestResult::ServerError, ApiErrorCode(error.code)};
     }
-    if (answer.body.empty() ? says : !fromJson(answer.body, response))
+    const bool silent = answer.body.empty() || answer.body.starts_with("null"); // as some servers write no record
+    if (silent ? says : !fromJson(answer.body, response))
         return {RequestResult::ServerError, ApiErrorCode::ResponseSchemaValidationFailed};
     ApplicationStatus::UpdateRemoteStatus(answer);
     return {};

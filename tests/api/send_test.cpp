@@ -73,6 +73,7 @@ TEST_P(Outcomes, TellOnceAndLeadToTheTitle) {
 INSTANTIATE_TEST_SUITE_P(, Outcomes, testing::Values(
     Outcome{"success", answered(200, R"({"current_level":3,"news":[1]})"), Success, 0, "", false},
     Outcome{"empty", answered(200, ""), ServerError, 1003, "def_api_error\n code: 1003", true},
+    Outcome{"null", answered(200, "null"), ServerError, 1003, "def_api_error\n code: 1003", true},
     Outcome{"noAnswer", {}, NetworkError, 0, "def_api_error_connection", false},
     Outcome{"maintenance", answered(503, R"({"code":2005})"), Maintenance, 0, "def_maintenance", true},
     Outcome{"refused", answered(400, R"({"code":2116,"name":"CoinNotEnough"})"), ServerError, 2116,

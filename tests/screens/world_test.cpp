@@ -1,6 +1,7 @@
 #include "player/player_state.h"
 #include "screens/world/area_model.h"
 #include "screens/world/break_room_model.h"
+#include "screens/world/explore_deck_model.h"
 #include "screens/world/explore_model.h"
 #include "screens/world/large_area_mask.h"
 
@@ -24,6 +25,20 @@ TEST_F(PlayerState, PlacesToExploreAreSortedByWhatTheyAllow) {
     model.ChangeTab("Event");
     EXPECT_EQ(line(model.DataSource.DataCount(), model.DataSource[0]->ExploreId), "1 3 ");
     EXPECT_FALSE(user.Badge.NewExploreEvent()); // seen
+}
+
+TEST_F(PlayerState, EmptyPlacesOfATeamAreSentAsNobody) {
+    user.UnlockedSlot.UpdateExplorer(List<int>(std::vector<int>()), 2);
+    answer({{"/exploration/build", R"({"exploration_id": 4, "explorers": [null, 7]})"}});
+    ExploreDeckModel model;
+    model.SetExploreData(std::make_shared<ExploreCellData>(ExploreCellData{.ExploreId = 4}), {});
+    model.Init();
+    model.SetStaff(1, 7);
+    on(model.mine, model.RequestDeckBuild());
+    EXPECT_EQ(world.requests.back().body, R"({"exploration_id":4,"explorers_restarted":false,"explorers":[null,7]})");
+    on(model.mine, model.RequestCancelExplore());
+    EXPECT_EQ(world.requests.back().body,
+              R"({"exploration_id":4,"explorers_restarted":false,"explorers":[null,null]})");
 }
 
 TEST_F(PlayerState, JourneysOfOneMapShareItsTickets) {

@@ -159,6 +159,29 @@ TEST(Rules, KeepTheShelvesWithinTheirRoom) {
     EXPECT_EQ(server.send<ApiName::ShelfGet>().shelves.at(0).item_id, std::nullopt);
 }
 
+TEST(Rules, WhatSellsWellIsPartlyReadyInTheMorning) {
+    Server server;
+    server.enter();
+    std::string state = server.ask("GET", "/test/player").body;
+    const std::string sold = R"("sold":[)";
+    ASSERT_NE(state.find(sold + "]"), std::string::npos);
+    state.insert(state.find(sold) + sold.size(), R"({"item_id":101,"count":70})");
+    ASSERT_EQ(server.ask("POST", "/test/player", state).status, 200);
+    const auto night = [&](const List<Definition::Food>& sold) {
+        const auto day = server.send<ApiName::RestaurantStart>({.deck_id = 1});
+        return server.send<ApiName::RestaurantFinish>({.token = day.token, .sold_foods = sold});
+    };
+    const auto first = night({{.item_id = 101, .count = 30}});
+    EXPECT_EQ(first.unlocked_morning_stocks, List<std::optional<int>>{101});
+    EXPECT_EQ(first.morning_stocked_foods, (List<Definition::Item>{{.item_id = 101, .count = 10}}));
+    EXPECT_EQ(first.shelves.at(0).count, 10);
+    EXPECT_EQ(first.items->foods.at(0).count, 10); // what is in stock is taken first
+    EXPECT_EQ(first.items->coin, 1000 + 300);
+
+    server.send<ApiName::ShelfUpdate>({.shelf_foods = {{.item_id = 101, .diff = -10}}});
+    EXPECT_TRUE(night({}).morning_stocked_foods.empty()); // it is no longer offered
+}
+
 TEST(Rules, RenewWithTheClock) {
     Server server;
     const auto account = server.enter();

@@ -11,6 +11,7 @@ static Task<bool> recoverStamina() {
     auto& user = UserManager::Instance();
     if (answer->vc) user.Currency.Set(answer->vc->paid_amount, answer->vc->free_amount);
     user.Stamina.Update(answer->current_stamina, answer->stamina_recovered_at);
+    user.UpdateStamina();
     co_return true;
 }
 
@@ -21,6 +22,7 @@ static Task<bool> recoverStaminaByMovie() {
     user.RewardedMovie.UpdateStatus(RewardedMovieType::StaminaRecover, answer->watched_count,
                                     answer->cooldown_finished_at);
     user.Stamina.Update(answer->current_stamina, answer->stamina_recovered_at);
+    user.UpdateStamina();
     co_return true;
 }
 

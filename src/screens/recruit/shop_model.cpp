@@ -6,6 +6,7 @@
 #include "data/text_manager.h"
 #include "engine/analytics.h"
 #include "player/holdings/item_views.h"
+#include "player/holdings/movie_rewards.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 #include "shop_package.h"
@@ -131,16 +132,8 @@ void ShopModel::RecoverStamina() {
                      purse.FreeDiamond(), purse.PaidDiamond());
 }
 
-static Task<bool> recover() {
-    const auto answer = co_await send<ApiName::StaminaRecoverWithPearl>();
-    if (!answer) co_return false;
-    if (answer->vc) player().Currency.Set(answer->vc->paid_amount, answer->vc->free_amount);
-    player().Stamina.Update(answer->current_stamina, answer->stamina_recovered_at);
-    player().UpdateStamina();
-    AnalyticsManager::AfRecoverStamina();
-    co_return true;
-}
-
 Task<> ShopModel::RequestRecoverStamina() {
-    if (co_await onPlayer(recover())) CreateMessage()->SetMessage(TextManager::Get("ui_stamina_recovered"));
+    if (!co_await ::RequestRecoverStamina()) co_return;
+    AnalyticsManager::AfRecoverStamina();
+    CreateMessage()->SetMessage(TextManager::Get("ui_stamina_recovered"));
 }

@@ -1,6 +1,7 @@
 #include "explore_deck_model.h"
 #include "api/schema/exploration.h"
 #include "api/send.h"
+#include "base/convert.h"
 #include "base/find.h"
 #include "data/date_util.h"
 #include "data/text_manager.h"
@@ -188,8 +189,8 @@ void ExploreDeckModel::AutomaticBuildDeck(AutomaticDeckBuilder::Condition condit
     publish();
 }
 
-std::vector<std::optional<int>> ExploreDeckModel::team() const {
-    return {_exploredStaffs.begin(), _exploredStaffs.begin() + AvailableDeckCount()};
+List<std::optional<int>> ExploreDeckModel::team() const {
+    return ConvertToNullable({_exploredStaffs.begin(), _exploredStaffs.begin() + AvailableDeckCount()});
 }
 
 void ExploreDeckModel::merge(const std::vector<std::optional<int>>& team, bool restart, bool visible) {
@@ -204,9 +205,8 @@ Task<bool> ExploreDeckModel::RequestDeckBuild() {
     if (!place.EnableEdit() ||
         (RestartOnFinished == place.RestartOnFinished && _exploredStaffs == place.ExploreStaffs))
         co_return false;
-    const auto answer = co_await send<ApiName::ExplorationBuild>({.exploration_id = place.ExploreId,
-                                                                  .explorers_restarted = RestartOnFinished,
-                                                                  .explorers = List<std::optional<int>>(team())});
+    const auto answer = co_await send<ApiName::ExplorationBuild>(
+        {.exploration_id = place.ExploreId, .explorers_restarted = RestartOnFinished, .explorers = team()});
     if (!answer) co_return false;
     merge(answer->explorers, RestartOnFinished, true);
     player().UpdateStaffDeckStatus(StaffSelectDeckType::ExploreDeck);
@@ -217,15 +217,15 @@ Task<bool> ExploreDeckModel::RequestDeckBuild() {
 Task<> ExploreDeckModel::RequestCancelExplore() {
     auto& place = *ExploreCellData;
     if (place.EnableEdit()) co_return;
-    const std::vector<std::optional<int>> nobody(size_t(AvailableDeckCount()), 0);
+    const auto nobody = List<std::optional<int>>(size_t(AvailableDeckCount()));
     if (place.IsDeparted()) {
         const auto answer = co_await send<ApiName::ExplorationCancel>({.exploration_id = place.ExploreId});
         if (!answer) co_return;
         merge(nobody, false, false);
         if (answer->status) player().StaffRoom.UpdateStaffHp(answer->status->explorers);
     } else {
-        const auto answer = co_await send<ApiName::ExplorationBuild>(
-            {.exploration_id = place.ExploreId, .explorers = List<std::optional<int>>(nobody)});
+        const auto answer =
+            co_await send<ApiName::ExplorationBuild>({.exploration_id = place.ExploreId, .explorers = nobody});
         if (!answer) co_return;
         merge(answer->explorers, false, true);
     }

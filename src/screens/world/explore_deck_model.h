@@ -32,7 +32,7 @@ public:
 
 private:
     StaffListConditions conditions() const;
-    std::vector<std::optional<int>> team() const; // as it is sent
+    List<std::optional<int>> team() const; // as it is sent
     void wakeSkills(StaffCellData& staff) const;
     void addEdited(ExploreDeckViewData& view) const;
     void addReported(ExploreDeckViewData& view) const;
