@@ -49,6 +49,10 @@ BANNERS = {
         "street_evening", (480, 300, 1040), [("anzu", "smile", 760, 44, 0.44, True)],
         [("alarm-clock", 520, 178, 92)], "#4a3a7a",
     ),
+    "gacha_banner_travels": Banner(
+        "country_4", (420, 240, 1040), [("anzu", "delicious", 770, 44, 0.44, True)],
+        [("world-map", 540, 180, 96), ("cherry-blossom", 600, 30, 64)], "#3f7d5a",
+    ),
     "gacha_banner_tutorial": Banner(
         "square", (420, 240, 1080), [("kurumi", "smile", 650, 66, 0.42), ("anzu", "smile", 830, 56, 0.44, True)],
         [("party-popper", 470, 176, 100)], "#d9608c",
