@@ -240,7 +240,7 @@ std::string Cost(const ItemViewData& cost) {
     }
 }
 std::string UnlockText(const std::string& key, const ItemViewData& cost) { return with(key, "cost", Cost(cost)); }
-std::string Count(int count) { return with("ui_count", "count", std::to_string(count)); }
+std::string Count(int count) { return with("ui_count", "count", FormatNumber(count)); }
 std::string Days(int days) { return std::to_string(days) + get("ui_day"); }
 
 std::string Challenge(const ChallengesMaster& row) {
@@ -275,7 +275,7 @@ std::string FormatNumber(int64_t value) {
     for (int at = int(text.size()) - 3; at > (value < 0); at -= 3) text.insert(size_t(at), ",");
     return text;
 }
-std::string CountCross(int count) { return "×" + std::to_string(count); }
+std::string CountCross(int count) { return "×" + FormatNumber(count); }
 std::string PlusValueProgressText(int plusValue, int most) {
     return std::to_string(plusValue) + "/" + std::to_string(most);
 }

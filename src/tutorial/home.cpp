@@ -48,6 +48,7 @@ Task<> TutorialHomeSceneController::run(const TutorialDay& day) {
     else next = ProcessUntilCheckPoint(day.DataList, *Model, Model->CheckPoint);
     UpdateView();
     TransitionParameter::Instance().IsSceneLoading = false;
+    co_await until([&] { return !scenes.IsTransitioning(); }); // nobody speaks beneath the date of the new day
     AudioManager::Instance().ChangeBgm(AudioManager::DefaultBgm());
     const TutorialSteps rest(day.DataList.begin() + std::ptrdiff_t(next), day.DataList.end());
     co_await ProcessTutorial(rest, *Model, *this);

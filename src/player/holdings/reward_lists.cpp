@@ -98,15 +98,16 @@ FranchiseRewardData GetFranchiseRewardData(int franchiseId) {
     auto* franchise = DataManager::GetFranchisesMaster(franchiseId);
     if (!franchise) return data;
     data.BaseCoin = franchise->reward_coin;
-    data.BaseRewardText = TextManager::ReplaceWithKey("ui_franchise_reward_base", "count", franchise->reward_coin);
+    data.BaseRewardText =
+        TextManager::ReplaceWithKey("ui_franchise_reward_base", "count", Word::FormatNumber(franchise->reward_coin));
     data.CookRewardText = TextManager::Get("ui_franchise_reward_cook");
     data.ExploreRewardText = TextManager::Get("ui_franchise_reward_explorer");
     for (auto& row : DataManager::Master.FranchiseRewardPools) {
         if (row.reward_pool_id != franchise->reward_pool_id) continue;
         if (row.job_type == int(StaffJobType::Seller) && data.SellerRewardText.empty()) {
             data.SellerCoin = row.item_count;
-            data.SellerRewardText =
-                TextManager::ReplaceWithKey("ui_franchise_reward_seller", "count", row.item_count);
+            data.SellerRewardText = TextManager::ReplaceWithKey("ui_franchise_reward_seller", "count",
+                                                                Word::FormatNumber(row.item_count));
         }
         if (row.job_type == int(StaffJobType::Explorer))
             data.ExploreRewardItems.push_back(itemView(row.item_id, row.item_count));

@@ -3,12 +3,15 @@
 #include "base/numbers.h"
 #include "data/data_manager.h"
 #include "data/text_manager.h"
+#include "player/word.h"
 #include <map>
 
 using State = StoreReproductionData::ReproductionState;
 
 std::string StoreReproductionData::GetReproductionMessage(ReproductionState state, int cost) {
-    auto withCost = [&](const char* key) { return TextManager::ReplaceWithKey(key, "count", std::to_string(cost)); };
+    auto withCost = [&](const char* key) {
+        return TextManager::ReplaceWithKey(key, "count", Word::FormatNumber(cost));
+    };
     switch (state) {
     case State::Success: return TextManager::Get("ui_shelf_reproduction_normal");
     case State::SuccessWithPurchase: return withCost("ui_shelf_reproduction_buy");

@@ -6,6 +6,7 @@
 #include "player/data_helper.h"
 #include "player/user_manager.h"
 #include "player/word.h"
+#include "ui/controls/reward_cells.h"
 #include "ui/sounds.h"
 #include "ui/text.h"
 #include <cmath>
@@ -97,8 +98,7 @@ void StaffLikeabilityLevelUpDialogCell::SetData(const StaffCellData& staff, cons
         auto& item = *data.ItemViewData;
         icon = SpriteManager::Instance().GetItemIcon(item);
         name = Word::ItemName(item.ItemMasterId);
-        count =
-            item.ItemType() == ItemType::Coin ? std::to_string(item.ItemCount) + "G" : Word::Count(item.ItemCount);
+        count = RewardCountText(item);
     } else if (type == LikeabilityRewardType::Parameter) {
         name.clear();
         for (auto& [what, value] : gainsOf(staff, data))

@@ -29,6 +29,7 @@ C.HomeView {
     _homeSalesMenu: board
     _homeMenuBoardToggle: boardToggle
     _serifPlay: talk
+    _serif: words
     _gachaEventsBanner: draws
     _challengeEventBanner: events
     _salesButton: open
@@ -74,6 +75,15 @@ C.HomeView {
             anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
             height: 300
             gradient: Gradient { GradientStop { position: 0; color: "#00602a10" } GradientStop { position: 1; color: "#aa602a10" } }
+        }
+
+        Says {
+            id: words
+            size: 30; tail: .14; width: 448
+            x: Math.min(860, canvas.width - 1060); y: 388 - height
+            transformOrigin: Item.BottomLeft
+            onVisibleChanged: if (visible) pops.restart()
+            NumberAnimation { id: pops; target: words; property: "scale"; from: .6; to: 1; duration: Theme.appear; easing { type: Easing.OutBack; overshoot: 1.6 } }
         }
 
         // upper edge

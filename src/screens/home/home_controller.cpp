@@ -51,10 +51,14 @@ void HomeSceneController::SubscribeEvent() {
     });
     View->OnClickSerifPlay().subscribe(mine, [this] { ClickPlaySerif(); });
     View->OnShowMenu().subscribe(mine, [this] {
-        _homeSerifController.Stop();
+        silence();
         CancelAutoPlaySerif();
     });
-    _homeSerifController.OnPlaySerif().subscribe(mine, [this](int serif) { Model->SavePlayedSerif(serif); });
+    _homeSerifController.OnPlaySerif().subscribe(mine, [this](int serif) {
+        Model->SavePlayedSerif(serif);
+        _saying.renew();
+        mine.start(say(serif, _saying.token()));
+    });
     _homeSerifController.OnChangeStanding().subscribe(
         mine, [this](const std::string& standing) { View->_staffStandingImage->UpdateBase(standing); });
     _homeSerifController.OnChangeFace().subscribe(
@@ -257,7 +261,7 @@ void HomeSceneController::ClickMenu(HomeButtonType type) {
 }
 
 void HomeSceneController::MakeRoom() {
-    _homeSerifController.Stop();
+    silence();
     View->HideCanvasUi();
 }
 
@@ -288,7 +292,21 @@ void HomeSceneController::OnStackPopped(int stackCount) {
     CancelAutoPlaySerif();
 }
 
+// The words stay longer than the voice: they are to be read.
+Task<> HomeSceneController::say(int serif, CancelToken cancel) {
+    View->SetSerif(Word::StaffLikeabilitySerif(serif, false, 0));
+    co_await delay(5, cancel);
+    View->SetSerif("");
+}
+
+void HomeSceneController::silence() {
+    _homeSerifController.Stop();
+    _saying.renew();
+    View->SetSerif("");
+}
+
 void HomeSceneController::UpdateStaffSerif() {
+    silence();
     _homeSerifController.UpdateData(Model->AssistantStaffId(), Model->GetViewData());
     View->_staffStandingImage->LoadStaff(Model->AssistantCostumeAsset(), Model->AssistantDefaultStanding());
 }

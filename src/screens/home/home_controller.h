@@ -31,11 +31,13 @@ private:
     void OnBackKey();
     void OnStackPopped(int stackCount);
     void UpdateStaffSerif();
+    Task<> say(int serif, CancelToken cancel);
+    void silence();
     bool CanAutoShowSerif() const;
     void CancelAutoPlaySerif();
     void ClickPlaySerif();
 
     HomeSerifController _homeSerifController;
-    CancelSource _autoPlaySerif;
+    CancelSource _autoPlaySerif, _saying;
     bool _autoPlayed = false; // one line for each quiet time
 };

@@ -72,6 +72,7 @@ Stream<HomeButtonType> HomeView::OnClickMenu() const {
 
 void HomeView::Init() {
     _staffMenu->setVisible(false);
+    _serif->setVisible(false);
     _restaurantReputation->SetProgress(0);
     setText(_restaurantLevel, "0");
 }
@@ -120,6 +121,11 @@ void HomeView::UpdateSalesMenuShowStatus() {
     const float narrow = float(DataManager::GeneralClient().hide_home_staff_aspect_ratio) / 10000;
     _staffStandingImage->setVisible(!on || ApplicationStatus::ScreenWidthHeightRatio() >= narrow);
     _serifPlay->setVisible(!on);
+}
+
+void HomeView::SetSerif(const std::string& line) {
+    _serif->setVisible(!line.empty());
+    if (!line.empty()) setText(_serif, line);
 }
 
 void HomeView::SetRoadmap(bool shown, const std::string& title) {

@@ -108,6 +108,7 @@ class HomeView : public BaseView {
     PART(UIButton, _breakRoom)
     PART(UIButton, _list)
     PART(UIButton, _serifPlay)
+    PART(QQuickItem, _serif) // what the host says
     PART(GachaEventsBanner, _gachaEventsBanner)
     PART(ChallengeEventBanner, _challengeEventBanner)
     PART(QQmlComponent, _loadingViewPrefab)
@@ -136,6 +137,7 @@ public:
     }
     void InitSalesMenuShowStatus(bool showMenu);
     void UpdateSalesMenuShowStatus();
+    void SetSerif(const std::string& line); // empty: silence
     void SetRoadmap(bool shown, const std::string& title);
     void SetClosed(HomeButtonType type, bool closed); // a way to a screen that is not built yet
     void Refuse(HomeButtonType type);                 // its button shakes its head

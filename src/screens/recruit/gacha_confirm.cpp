@@ -1,9 +1,10 @@
 #include "gacha_confirm.h"
+#include "player/word.h"
 #include "ui/text.h"
 
 static void setAfter(QQuickItem* amount, int pearls, bool warns) {
     amount->setProperty("warns", warns);
-    setText(amount, std::to_string(pearls));
+    setText(amount, Word::FormatNumber(pearls));
 }
 
 void GachaConfirm::created() {
@@ -24,8 +25,8 @@ void GachaConfirm::SetPrice(int currentFreePearl, int currentPaidPearl, int requ
                             const std::string& noticeText) {
     const CurrencyDetail price(currentFreePearl, currentPaidPearl, requiredPearl);
     const bool shortage = price.IsShortage();
-    setText(View->_currentFreePearl, std::to_string(price.Free));
-    setText(View->_currentPaidPearl, std::to_string(price.Paid));
+    setText(View->_currentFreePearl, Word::FormatNumber(price.Free));
+    setText(View->_currentPaidPearl, Word::FormatNumber(price.Paid));
     setAfter(View->_afterFreePearl, shortage ? price.Free : price.FreeAfterUse(), shortage);
     setAfter(View->_afterPaidPearl, shortage ? price.Paid : price.PaidAfterUse(),
              shortage || price.IsPaidConsumed());
@@ -34,7 +35,7 @@ void GachaConfirm::SetPrice(int currentFreePearl, int currentPaidPearl, int requ
 
 void GachaConfirmPaidOnly::SetPrice(int currentPearl, int requiredPearl, const std::string& noticeText) {
     const bool shortage = currentPearl < requiredPearl;
-    setText(View->_currentPaidPearl, std::to_string(currentPearl));
+    setText(View->_currentPaidPearl, Word::FormatNumber(currentPearl));
     setAfter(View->_afterPaidPearl, shortage ? currentPearl : currentPearl - requiredPearl, shortage);
     show(requiredPearl, noticeText, shortage);
 }

@@ -4,6 +4,7 @@
 #include "player/word.h"
 #include "ui/sounds.h"
 #include "ui/text.h"
+#include <ranges>
 
 void RestPlace::SetEmpty() {
     _open = true;
@@ -71,7 +72,9 @@ Stream<int> RestPlaces::OnLongTouchSlot() const {
 
 void BreakroomStaffNode::SetStatus(int remainingDays, int pearlCost, bool isBoost) {
     _contents->setVisible(true);
-    setText(_remainingDays, TextManager::ReplaceWithKey("ui_time_left", "time", Word::Days(remainingDays)));
+    setText(_remainingDays, remainingDays > 0
+                                ? TextManager::ReplaceWithKey("ui_time_left", "time", Word::Days(remainingDays))
+                                : TextManager::Get("ui_breakroom_rested")); // a film brings the last day forward
     setText(_recoverText, std::to_string(pearlCost));
     _boosted = isBoost;
     emit changed();
@@ -87,9 +90,10 @@ void BreakroomView::Init() {
     _boostText->setVisible(false);
     _movieButton->setVisible(false);
 }
-void BreakroomView::SetMovieStatus(const RewardedMovieViewData& data) {
-    _boostText->setVisible(!data.Available);
+void BreakroomView::SetMovieStatus(const RewardedMovieViewData& data, bool anybodyRests, bool anybodyTired) {
+    _boostText->setVisible(!data.Available && anybodyRests);
     _movieButton->SetViewData(data);
+    _movieButton->_button->setInteractable(data.Available && anybodyTired); // no film for an empty bed
 }
 void BreakroomView::SetEnableOperationButton(bool autoPlacement, bool bulkSuspend) {
     _autoPlacementButton->setInteractable(autoPlacement);
@@ -139,8 +143,11 @@ void BreakroomViewController::SubscribeEvent() {
         playSound("boost_heart");
         row->Celebrate(slot);
     });
-    Model->OnUpdateBoosting().subscribe(mine,
-                                        [this](const RewardedMovieViewData& data) { View->SetMovieStatus(data); });
+    Model->OnUpdateBoosting().subscribe(mine, [this](const RewardedMovieViewData& data) {
+        auto resting = Model->StaffDataList() | std::views::filter([](auto& bed) { return !bed.IsEmpty(); });
+        View->SetMovieStatus(data, !resting.empty(),
+                             std::ranges::any_of(resting, [](auto& bed) { return bed.StaffData->HealthRate < 1; }));
+    });
     player.Currency.Diamond().stream().subscribe(mine, [this](int count) { View->SetDiamondCount(count); });
     player.Currency.Coin().stream().subscribe(mine, [this](int count) { View->SetCoinCount(count); });
 }

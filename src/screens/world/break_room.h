@@ -95,7 +95,7 @@ class BreakroomView : public BaseView {
 public:
     using BaseView::BaseView;
     void Init() override;
-    void SetMovieStatus(const RewardedMovieViewData& data);
+    void SetMovieStatus(const RewardedMovieViewData& data, bool anybodyRests, bool anybodyTired);
     void SetEnableOperationButton(bool autoPlacement, bool bulkSuspend);
     void SetStatus(int index, const BreakRoomStaffData& staffData);
     void SetDiamondCount(int count);

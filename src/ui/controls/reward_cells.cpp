@@ -6,7 +6,7 @@
 #include "ui/ui_colors.h"
 
 std::string RewardCountText(const ItemViewData& item) {
-    return item.ItemType() == ItemType::Coin ? std::to_string(item.ItemCount) + "G" : Word::Count(item.ItemCount);
+    return item.ItemType() == ItemType::Coin ? Word::FormatNumber(item.ItemCount) + "G" : Word::Count(item.ItemCount);
 }
 
 void ReportRewardItemCell::SetItem(const ItemViewData& item) { SetItem(item, Word::ItemName(item.ItemMasterId)); }
