@@ -3,6 +3,7 @@
 #include "ui/shell/canvas.h"
 #include <benchmark/benchmark.h>
 #include <chrono>
+#include <format>
 
 extern Frames* shown; // of the one game that all benchmarks play in
 
@@ -24,7 +25,8 @@ public:
         _count++;
     }
     void check(benchmark::State& state) const {
-        if (_all / _count > Most) state.SkipWithError("a frame's own work takes more than 4 ms");
+        if (_all / _count > Most)
+            state.SkipWithError(std::format("a frame's own work takes {:.1f} ms", _all / _count * 1000).c_str());
     }
 
 private:

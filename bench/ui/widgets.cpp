@@ -4,8 +4,6 @@
 #include "ui/shell/scenes.h"
 #include <benchmark/benchmark.h>
 
-static constexpr int Lists = 6; // the page of this number
-
 static WidgetPage* widgets(int page) {
     SceneTransitionManager::Instance().Open(Prefab::WidgetPage);
     shown->test(2);
@@ -21,11 +19,16 @@ static void FrameOfWidgets(benchmark::State& state) {
     for (auto _ : state) work.step(state);
     work.check(state);
 }
-BENCHMARK(FrameOfWidgets)->DenseRange(0, 8)->UseManualTime()->Unit(benchmark::kMillisecond);
+BENCHMARK(FrameOfWidgets)->DenseRange(0, 9)->UseManualTime()->Unit(benchmark::kMillisecond);
 
 static void ScrollThousandRows(benchmark::State& state) {
-    widgets(Lists);
-    auto* list = GlobalCanvas::Instance()->_sceneContainer->findChild<Scroller*>();
+    auto* all = widgets(0);
+    Scroller* list = nullptr;
+    for (int page = 1; page < all->pages() && !list; page++) {
+        all->show(page);
+        shown->test(60);
+        list = GlobalCanvas::Instance()->_sceneContainer->findChild<Scroller*>();
+    }
     if (!list) return state.SkipWithError("no list");
     list->SetScrollPosition(40);
     const int made = list->cellsMade();
