@@ -130,7 +130,7 @@ void TitleSceneController::SubscribeEvent() {
 }
 
 void TitleSceneController::OnStart() {
-    GlobalCanvas::ClearGuides();
+    GlobalCanvas::ClearGuidesAndStories();
     mine.start(titleCall());
 }
 

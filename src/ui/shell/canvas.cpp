@@ -73,8 +73,10 @@ QQuickItem* GlobalCanvas::AddOverlay(const QString& file) {
     return Templates::make(file, s_instance->_overlayContainer);
 }
 QQuickItem* GlobalCanvas::AddGuide(const QString& file) { return Templates::make(file, s_instance->_guideContainer); }
-void GlobalCanvas::ClearGuides() {
-    for (auto* guide : s_instance->_guideContainer->childItems()) close(guide);
+void GlobalCanvas::ClearGuidesAndStories() {
+    for (auto* layer : {s_instance->_guideContainer, s_instance->_storyContainer})
+        for (auto* item : layer->childItems()) close(item);
+    StoryStack()->Clear();
 }
 
 void GlobalCanvas::RegisterOnBackHandler(Owner& scene, std::function<void()> onBack) {

@@ -61,7 +61,7 @@ public:
 
     static QQuickItem* AddOverlay(const QString& file);
     static QQuickItem* AddGuide(const QString& file);
-    static void ClearGuides();
+    static void ClearGuidesAndStories();
 
     static void RegisterOnBackHandler(Owner& scene,
                                       std::function<void()> onBack); // when nothing lies on the main stack
