@@ -1,16 +1,11 @@
 #pragma once
 #include "debug_test_view.h"
 #include "report.h"
+#include "tutorial/script.h"
 #include "ui/controls/controls.h"
 #include "ui/shell/stack.h"
 
 struct ScenariosMaster;
-
-// Where the guided first days can be entered.
-enum class TutorialCheckPoint {
-    None = 0, Day1 = 100, Day1Staff = 110, Day1Restaurant = 120, Day2 = 200, Day2Store = 210, Day2Restaurant = 220,
-    Day3 = 300, Day3BreakRoom = 310, Day3Gacha = 320
-};
 
 // The workshop: shows what the game knows, forgets records, previews dialogs, plays stories, enters the first days
 // anywhere. It goes with its overlay; what it started goes on.
