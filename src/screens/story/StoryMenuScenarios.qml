@@ -14,18 +14,20 @@ C.StoryMenuScenariosView {
     Panel {
         id: panel
         property alias text: panel.title
-        width: 1420; height: 690; anchors { centerIn: parent; verticalCenterOffset: 20 }
+        readonly property bool full: rows.contentHeight > 508
+        width: 1420; height: full ? 930 : 690; anchors { centerIn: parent; verticalCenterOffset: 20 } // the next board looks in
         Bookcase {
             anchors.fill: parent
             list: rows; row: 508
             C.ScrollerGridCellContainer {
                 id: grid
-                anchors { fill: parent; leftMargin: 14; rightMargin: 14 }
+                anchors { fill: parent; leftMargin: 14; rightMargin: panel.full ? 34 : 14 }
                 _scroller: rows
                 _gridCount: 4
                 _gridCellSize: Qt.size(width / 4, 508)
                 _cellPrefab: Component { StoryMenuScenarioCell { book { width: 304; height: 420; letters: 32 } } }
                 C.Scroller { id: rows; anchors.fill: parent; clip: true }
+                ScrollMark { list: rows; height: rows.height - 40; anchors { left: parent.right; leftMargin: 6; verticalCenter: parent.verticalCenter } }
             }
         }
     }
