@@ -70,6 +70,7 @@ Task<> TutorialHomeSceneController::PlayOpening() {
     co_await first.player->Init("tutorial_opening1", true, false, "");
     TransitionParameter::Instance().IsSceneLoading = false;
     co_await first.player->LoadStoryAsync(true);
+    first.player->_storyStage->Clear(); // who asks stands before the dialog
     auto* dialog = GlobalCanvas::StoryStack()->Push<TutorialNameEditDialog>(Prefab::TutorialNameEditDialog);
     dialog->SetName("");
     co_await dialog->WaitAsyncWithoutHide();

@@ -90,6 +90,11 @@ void StoryStage::Init(double storyTextSpeed) {
     _uiCameraRig->Init();
 }
 
+void StoryStage::Clear() {
+    for (auto* each : {_left, _center, _right}) each->SetDisplay(false);
+    _chat->SetChatWindowAlpha(0);
+}
+
 StoryStaff* StoryStage::staff(StoryPositionType position) const {
     return position == StoryPositionType::Left ? _left : position == StoryPositionType::Right ? _right : _center;
 }

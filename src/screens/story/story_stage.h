@@ -64,6 +64,7 @@ public:
     bool bubbles() const { return _story && _story->IsBubbleChat; }
 
     void Init(double storyTextSpeed);
+    void Clear(); // only the place stays
     Call<> Load(StoryPtr story, std::string userName) {
         return on(mine, load(std::move(story), std::move(userName)));
     }
