@@ -3,7 +3,6 @@
 #include "ui/shell/canvas.h"
 #include <benchmark/benchmark.h>
 #include <chrono>
-#include <format>
 
 extern Frames* shown; // of the one game that all benchmarks play in
 
@@ -26,7 +25,8 @@ public:
     }
     void check(benchmark::State& state) const {
         if (_all / _count > Most)
-            state.SkipWithError(std::format("a frame's own work takes {:.1f} ms", _all / _count * 1000).c_str());
+            state.SkipWithError(
+                qPrintable(QString("a frame's own work takes %1 ms").arg(_all / _count * 1000, 0, 'f', 1)));
     }
 
 private:
