@@ -247,8 +247,8 @@ static void through(Player& player, const QString& what, double seconds) {
         if (story) player.touch({960, 300});
         else
             for (auto* yes : {"OK", "StaffLikeabilityLevelUpView._receiveButton", "TreasureReportView._cancel",
-                              "NewsPopupView._close", "WebPageView._closeButton"})
-                if (yes != what && player.reaches(yes)) player.tap(yes);
+                              "NewsPopupView._close", "WebPageView._closeButton", "UIBack._back"})
+                if (!what.startsWith(QString(yes).section('.', 0, 0)) && player.reaches(yes)) player.tap(yes);
     }
 }
 

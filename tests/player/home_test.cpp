@@ -1,3 +1,4 @@
+#include "player/holdings/movie_rewards.h"
 #include "player_state.h"
 
 TEST_F(PlayerState, HomeMergesInOrderAndWithoutItsTables) {
@@ -85,6 +86,24 @@ TEST_F(PlayerState, FailedLoadOfTheStatusesIsRepeated) {
     for (auto& request : world.requests) paths += request.url.substr(std::string("http://game.test").size()) + " ";
     EXPECT_EQ(paths, "/decks /breakrooms /scenarios /challenges /challenge/init_by_version /roadmaps /decorations ");
     EXPECT_EQ(world.requests[4].body, R"({"version":2})");
+}
+
+TEST_F(PlayerState, APresentWhoseAnswerIsLostIsToldAndAddsNothing) {
+    user.Currency.SetCoin(1000);
+    using enum HttpAnswer::Kind;
+    for (auto& failure : {HttpAnswer{},
+                          {.kind = Answered, .status = 500, .body = R"({"code": 1004})"},
+                          {.kind = Answered, .status = 200, .body = "<html>"}}) {
+        world.answer = [&](auto&) { return failure; };
+        EXPECT_FALSE(RequestRewardForMovie().await_resume());
+        EXPECT_EQ(line(user.Currency.Coin(), world.messages.size(), world.requests.size()), "1000 1 1 ");
+        world.closeMessages();
+        world.messages.clear();
+        world.requests.clear();
+    }
+    answer({{"/home/reward_for_movie", R"({"daily_received_count": 1, "items": {"coin": 1050}})"}});
+    EXPECT_TRUE(RequestRewardForMovie().await_resume());
+    EXPECT_EQ(user.Currency.Coin(), 1050);
 }
 
 TEST_F(PlayerState, StaminaGrowsUntilTheMomentTheServerNamed) {
