@@ -126,7 +126,8 @@ static void FortyEvenings(benchmark::State& state) {
         }
         SalesSceneController::Haste = 1;
         state.counters["grown_MB"] = megabytes() - before;
-        if (megabytes() - before > 20) state.SkipWithError("thirty more evenings need more memory");
+        if (const double grown = megabytes() - before; grown > 20)
+            state.SkipWithError(("thirty more evenings need " + std::to_string(grown) + " MB more").c_str());
     }
 }
 BENCHMARK(FortyEvenings)->Iterations(1)->Unit(benchmark::kSecond);
