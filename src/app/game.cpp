@@ -134,4 +134,7 @@ void Game::layOut() {
     QmlGame::Instance().setScale(scale);
 }
 
-void Game::open(Prefab scene) { SceneTransitionManager::Instance().Open(scene); }
+void Game::open(Prefab scene) {
+    GlobalCanvas::MainStack()->Clear(); // else it would open below them
+    SceneTransitionManager::Instance().Open(scene);
+}

@@ -21,7 +21,7 @@ DebugMenu {
     _salesResult: salesResult; _review: review; _movie: movie; _movieMode: movieMode; _autoPlace30: autoPlace30
     _autoPlace40: autoPlace40; _autoPlace50: autoPlace50; _autoPlaceLog: autoPlaceLog; _wordSearch: wordSearch
     _postToSlack: postToSlack; _postToSlackWithImage: postToSlackWithImage; _postToSlackWithLog: postToSlackWithLog
-    _freeComment: freeComment
+    _freeComment: freeComment; _reported: reported
     UIBlocker { anchors.fill: parent }
     Rectangle { anchors.fill: parent; color: Theme.sand }
     RoundIcon { id: back; kind: "main"; icon: "mark-back"; iconSize: 88; x: 36; y: 24 }
@@ -61,7 +61,7 @@ DebugMenu {
             Go { id: appNotification; text: "Banner" }
             Go { id: review; text: "Review" }
             Go { id: movie; text: "Film" }
-            Go { id: mediationDebugger; text: "Film service" }
+            Go { id: mediationDebugger; text: "Film service"; interactable: false }
             Go { id: wordSearch; text: "Search dishes" }
             Go { id: skeletonTest; text: "Scene: figures" }
             Go { id: decorationTest; text: "Scene: decorating" }
@@ -81,6 +81,7 @@ DebugMenu {
             objectName: "Slack"; spacing: 20
             Field { id: freeComment; most: 200; width: 1260; hint: "Comment" }
             Row { spacing: 15; Go { id: postToSlack; text: "Report" } Go { id: postToSlackWithImage; text: "With a picture" } Go { id: postToSlackWithLog; text: "With the log" } }
+            Label { id: reported }
         }
     }
     ScreenStack { id: dialogs }

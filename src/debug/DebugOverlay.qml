@@ -19,7 +19,7 @@ DebugOverlay {
     }
     Rectangle {
         id: container
-        visible: false; color: Theme.night; opacity: .86; radius: 24; width: row.width + 48; height: 88; anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 40 }
+        visible: false; color: Theme.night; opacity: .86; radius: 24; width: row.width + 48; height: 88; anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 210 }
         Row {
             id: row
             spacing: 24; x: 30; height: parent.height

@@ -6,7 +6,8 @@ import "../ui/widgets"
 // Over a sales day: its numbers, its log, and a step at a time.
 DebugSales {
     id: root
-    component Go: PushButton { compact: true; kind: "info"; height: 88; width: 170; size: Theme.small }
+    component Go: PushButton { compact: true; kind: "info"; width: 150; size: Theme.small }
+    component Pane: Rectangle { color: Theme.night; opacity: .94; radius: 24; anchors { fill: parent; margins: 36; topMargin: 130; rightMargin: 210 } UIBlocker { anchors.fill: parent } }
     component Words: Text { color: "white"; font { family: Theme.text; weight: Font.Medium; pixelSize: Theme.tiny } wrapMode: Text.Wrap }
     anchors.fill: parent
     _showMenu: showMenu
@@ -20,17 +21,22 @@ DebugSales {
     _playStep: playStep
     _cookStaffCells: [cook1, cook2, cook3, cook4]
     _sellerStaffCells: [seller1, seller2, seller3, seller4]
-    Rectangle {
+    Pane {                                         // clock, pause and boosters stay in reach
         id: menu
-        color: Theme.night; opacity: .9; radius: 24; anchors { fill: parent; margins: 36; bottomMargin: 136 }
-        Words { id: infoCustomer; x: 30; y: 24; width: 590 }
-        Words { id: infoBonusSkill; x: 30; y: 300; width: 590 }
-        Row { x: 640; y: 24; spacing: 8; StaffAtWork { id: cook1 } StaffAtWork { id: cook2 } StaffAtWork { id: cook3 } StaffAtWork { id: cook4 } }
-        Row { x: 640; y: 440; spacing: 8; StaffAtWork { id: seller1 } StaffAtWork { id: seller2 } StaffAtWork { id: seller3 } StaffAtWork { id: seller4 } }
+        Column {
+            x: 30; y: 24; spacing: 12
+            Words { id: infoCustomer; width: 460 }
+            Words { id: infoBonusSkill; width: 460 }
+        }
+        Grid {
+            x: 500; y: 24; columns: 4; spacing: 8
+            StaffAtWork { id: cook1 } StaffAtWork { id: cook2 } StaffAtWork { id: cook3 } StaffAtWork { id: cook4 }
+            StaffAtWork { id: seller1 } StaffAtWork { id: seller2 } StaffAtWork { id: seller3 } StaffAtWork { id: seller4 }
+        }
     }
-    Rectangle {
+    Pane {
         id: log
-        color: Theme.night; opacity: .9; radius: 24; width: 860; anchors { right: parent.right; top: parent.top; bottom: parent.bottom; margins: 36; bottomMargin: 136 }
+        anchors.leftMargin: parent.width - 1070
         ScrollerCellContainer {
             id: lines
             anchors { fill: parent; margins: 24 }
@@ -40,8 +46,8 @@ DebugSales {
             Scroller { id: rows; anchors.fill: parent; clip: true }
         }
     }
-    Row {
-        spacing: 12; anchors { left: parent.left; leftMargin: 36; bottom: parent.bottom; bottomMargin: 24 }
+    Column {                                       // over the floor, where little happens
+        spacing: 8; y: 490; anchors { right: parent.right; rightMargin: 36 }
         Go { id: showMenu; text: "Info" }
         Go { id: showLog; text: "Log" }
         Go { id: playStep; text: "Step"; kind: "main" }

@@ -38,7 +38,13 @@ void DebugMenu::created() {
     _buttonGroup->OnClick().subscribe(mine, [this](const std::string& name) { SetActiveContainer(name); });
     for (auto& row : DataManager::Master.Scenarios) _scenariosMasters.push_back(&row);
     _slackConnect = SlackConnect::FromEnvironment();
+    if (_slackConnect)
+        _slackConnect->OnPostMessage().subscribe(mine, [this](bool taken) {
+            setText(_reported,
+                    taken ? "The chat service has it." : "The chat service did not take it. The log tells why.");
+        });
     wireButtons();
+    window()->installEventFilter(this);
 
     _scenarioScroller->Delegate = _tutorialScroller->Delegate = this;
     _scenarioScroller->cellInstantiated = [this](SelectableCell* cell) {
@@ -54,6 +60,14 @@ void DebugMenu::created() {
         mine, [this](int coin) { setText(_currency, str("所持G: ", coin, "G")); });
     SetActiveContainer(LastOpenedMenu);
     showStatus();
+}
+
+// Nothing below the workshop hears the back key.
+bool DebugMenu::eventFilter(QObject*, QEvent* event) {
+    return isVisible() && onBackKey(event, [this] {
+               if (auto* dialog = _uiStack->Top()) dialog->OnBackKey();
+               else HideMenu();
+           });
 }
 
 void DebugMenu::wireButtons() {
@@ -119,7 +133,8 @@ void DebugMenu::wireButtons() {
         setVisible(false); // the picture is of the game
         const QImage picture = window()->grabWindow();
         setVisible(true);
-        report([&](SlackConnect& to) { to.SendMessageAndImage(GetUserDetail(), picture, textOf(_freeComment)); }, {});
+        report([&](SlackConnect& to) { to.SendMessageAndImage(GetUserDetail(), picture, textOf(_freeComment)); }, {},
+               picture);
     });
 }
 
@@ -127,9 +142,12 @@ void DebugMenu::tell(const std::string& message) {
     _uiStack->Push<MessageDialog>(Prefab::MessageDialog)->SetMessage(message);
 }
 
-void DebugMenu::report(std::function<void(SlackConnect&)> send, const std::string& content) {
-    if (_slackConnect) return send(*_slackConnect);
-    const auto file = WriteReport(GetUserDetail(), content, textOf(_freeComment));
+void DebugMenu::report(std::function<void(SlackConnect&)> send, const std::string& content, const QImage& picture) {
+    if (_slackConnect) {
+        setText(_reported, "Sending...");
+        return send(*_slackConnect);
+    }
+    const auto file = WriteReport(GetUserDetail(), content, textOf(_freeComment), picture);
     tell(file.empty() ? "The report could not be written." : "No chat service is set. The report lies in\n" + file);
 }
 

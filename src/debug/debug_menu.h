@@ -52,6 +52,7 @@ class DebugMenu : public LivingItem, public ICellContainerDelegate {
     PART(UIButton, _postToSlackWithImage)
     PART(UIButton, _postToSlackWithLog)
     PART(QQuickItem, _freeComment)
+    PART(QQuickItem, _reported) // what became of the last report
 public:
     using LivingItem::LivingItem;
     static inline std::string LastOpenedMenu = "Test"; // the next menu opens on it
@@ -66,12 +67,13 @@ public:
 
 protected:
     void created() override;
+    bool eventFilter(QObject* window, QEvent* event) override;
 
 private:
     void wireButtons();
     void showStatus();
     void tell(const std::string& message);
-    void report(std::function<void(SlackConnect&)> send, const std::string& content);
+    void report(std::function<void(SlackConnect&)> send, const std::string& content, const QImage& picture = {});
     void playScenario(int index);
 
     // Previews (previews.cpp): real dialogs with something made up in them. They outlive the menu.

@@ -93,8 +93,8 @@ std::string DebugSales::skillText(int skillId, int staffId, const AvailableSkill
 }
 
 static std::string statusText(const TeamStaff& staff, AbilityType type, const AvailableSkillList& skills) {
-    return str(Word::EnhanceTypeLetter(enhancing(type)), ":", staff.GetAbility(type, skills, false), "(+",
-               skills.GetAbilityBoost(type), ")E(+", staff.GetEnhanceValue(type), ")\n");
+    return str("\n", Word::EnhanceTypeLetter(enhancing(type)), ":", staff.GetAbility(type, skills, false), "(+",
+               skills.GetAbilityBoost(type), ")E(+", staff.GetEnhanceValue(type), ")");
 }
 
 void DebugSales::SetStaff(std::vector<TeamStaff>& staffs, const QList<DebugStaffCell*>& cells) {
@@ -106,7 +106,7 @@ void DebugSales::SetStaff(std::vector<TeamStaff>& staffs, const QList<DebugStaff
         auto& staff = staffs[size_t(i)];
         const int id = staff.StaffId(), equipmentSkill = staff.EquipmentCellData.SkillId;
         const auto& skills = _salesModel->GetStaffAvailableSkillList(id);
-        std::string status = str("HP:", staff.Health, "/", staff.MaxHealth, "\n");
+        std::string status = str("HP:", staff.Health, "/", staff.MaxHealth);
         for (int type = staff.JobType == StaffJobType::Cook ? 1 : 4, last = type + 3; type < last; ++type)
             status += statusText(staff, AbilityType(type), skills);
         cells[i]->SetData(staff.StaffAsset(), str(Word::StaffName(id), "(", id, ")"),

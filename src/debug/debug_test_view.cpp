@@ -130,6 +130,7 @@ void DebugTestView::CellUpdated(Scroller*, CellView* view, int dataIndex) {
             str(item, ":", Word::FoodNameByItemID(item), " ", data.Progress, "/", data.Master->challenge_value));
     setText(cell._rewardText, data.RewardText);
     cell._targetIcon->SetItem(data.TargetFood);
+    cell._targetIcon->setVisible(item != 0);
 }
 
 Task<> DebugTestView::RequestSkipChallenge() {

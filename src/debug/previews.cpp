@@ -38,7 +38,9 @@ Task<> DebugMenu::ShowPromoteDialogs() {
 }
 
 Task<> DebugMenu::ShowRewardedAd() {
+    setVisible(false); // it plays below the workshop
     const bool seen = co_await RewardedAdManager::Instance().ShowRewardedAdAsync(false);
+    setVisible(true);
     tell(seen ? "再生しました" : "再生に失敗しました");
 }
 

@@ -87,7 +87,11 @@ Task<> SlackConnect::SendRequest(HttpRequest request) {
     _onPostMessage.push(taken);
 }
 
-std::string WriteReport(const std::string& message, const std::string& content, const std::string& comment) {
-    const std::string path = outside.dataFolder + "/" + fileName(".txt");
-    return files::write(path, introduction(comment, message) + "\n" + content, false) ? path : "";
+std::string WriteReport(const std::string& message, const std::string& content, const std::string& comment,
+                        const QImage& picture) {
+    const std::string first = outside.dataFolder + "/" + fileName("");
+    std::string path = first;
+    for (int i = 2; files::exists(path + ".txt"); ++i) path = str(first, "_", i);
+    if (!picture.isNull() && !picture.save(QString::fromStdString(path + ".jpg"))) return "";
+    return files::write(path + ".txt", introduction(comment, message) + "\n" + content, false) ? path + ".txt" : "";
 }

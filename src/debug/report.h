@@ -1,5 +1,6 @@
 #pragma once
 #include "base/outside.h"
+#include "base/record.h"
 #include <QImage>
 
 // Sends reports to a team's channel of its chat service. Address, token and channel come from the environment:
@@ -10,7 +11,7 @@ public:
     struct SlackMessage {
         RECORD_MEMBERS(SlackMessage, (std::string, text), (std::string, channel))
     };
-    static inline std::string SlackApiRoot; // ends with a slash
+    static inline std::string SlackApiRoot;                 // ends with a slash
     static std::unique_ptr<SlackConnect> FromEnvironment(); // none when something is missing
 
     SlackConnect(std::string botToken, std::string channelId)
@@ -32,5 +33,7 @@ private:
     Subject<bool> _onPostMessage;
 };
 
-// Where a report goes that no service takes: a file in the player's folder. Returns its path; empty when it failed.
-std::string WriteReport(const std::string& message, const std::string& content, const std::string& comment);
+// Where a report goes that no service takes: a file in the player's folder, with the picture beside it. Returns the
+// path; empty when it failed.
+std::string WriteReport(const std::string& message, const std::string& content, const std::string& comment,
+                        const QImage& picture);

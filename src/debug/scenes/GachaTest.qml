@@ -26,6 +26,6 @@ GachaTestView {
         Go { id: all; text: "Show and joining" } Go { id: screen; text: "Draw screen" } Go { id: story; text: "Story" } Go { id: change; text: "On, off" }
         Go { id: effect1; text: "A" } Go { id: effect2; text: "B" } Go { id: test1; text: "Test 1" } Go { id: test2; text: "Test 2" }
     }
-    ChallengeEventBanner { id: events; x: 60; y: 640 }
+    ChallengeEventBanner { id: events; x: 60; y: 500 }
     Item { id: root; anchors.fill: parent }
 }

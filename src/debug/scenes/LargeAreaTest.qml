@@ -8,5 +8,5 @@ LargeAreaTestView {
     _openLargeArea: world
     _openPopupRestaurantArea: country
     Rectangle { anchors.fill: parent; color: Theme.sand }
-    Row { anchors.centerIn: parent; spacing: 40; PushButton { id: world; kind: "plain"; text: "World"; width: 400 } PushButton { id: country; text: "Country 1"; width: 400 } }
+    Row { anchors.centerIn: parent; spacing: 40; PushButton { id: world; kind: "plain"; text: "World"; width: 400; interactable: false } PushButton { id: country; text: "Country 1"; width: 400 } }
 }

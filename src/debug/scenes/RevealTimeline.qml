@@ -13,5 +13,5 @@ RevealTimelineView {
     _ready: [ready1, ready2, ready3]
     Rectangle { anchors.fill: parent; color: Theme.sand }
     Item { id: stage; anchors.fill: parent }
-    Row { x: 20; y: 10; spacing: 10; Go { id: play1; text: "Play 1" } Go { id: play2; text: "Play 2" } Go { id: play3; text: "Play 3" } Go { id: ready1; text: "Ready 1" } Go { id: ready2; text: "Ready 2" } Go { id: ready3; text: "Ready 3" } }
+    Column { anchors { right: parent.right; rightMargin: 36 } y: 150; spacing: 10; Go { id: play1; text: "Play 1" } Go { id: play2; text: "Play 2" } Go { id: play3; text: "Play 3" } Go { id: ready1; text: "Ready 1" } Go { id: ready2; text: "Ready 2" } Go { id: ready3; text: "Ready 3" } }
 }

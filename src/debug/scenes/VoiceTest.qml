@@ -5,7 +5,7 @@ import "../../ui/widgets"
 import ".."
 
 VoiceTestView {
-    component Tab: Chip { objectName: text; width: 190; height: 80; on: !interactable }
+    component Tab: Chip { objectName: text; width: 200; height: 80; on: !interactable }
     component Go: PushButton { compact: true; kind: "plain"; width: 210; size: Theme.tiny }
     anchors.fill: parent
     _characterDropdown: character

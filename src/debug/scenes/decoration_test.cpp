@@ -1,9 +1,11 @@
 #include "decoration_test.h"
+#include "base/find.h"
 #include "data/data_manager.h"
 #include "engine/templates.h"
 #include "player/holdings/item_views.h"
 #include "player/restaurant/sales_day.h"
 #include "player/word.h"
+#include "ui/text.h"
 
 void DecorationTestModel::Init() {
     for (auto& row : DataManager::Master.Decorations) {
@@ -54,16 +56,29 @@ bool DecorationTestModel::Decorate(int dataIndex) {
 
 void DecorationTestViewController::SetData(DecorationTestView& scene) {
     _scene = &scene;
-    scene._room->setParentItem(View->_camera->_world);
+    View->ShowRoom(scene._room);
+}
+
+void DecorationTestViewController::ShowUis(bool shown) {
+    View->ShowUis(shown);
+    _scene->_outside->setVisible(shown);
+}
+
+void DecorationTestViewController::ShowName(const DecorationData& part) {
+    setText(View->_nameText, part.Name);
+    setText(View->_nameNote, Word::ItemDescription(part.ItemId));
 }
 
 void DecorationTestViewController::SubscribeEvent() {
-    View->_hideUi->OnClick().subscribe(mine, [this] { View->ShowUis(false); });
+    View->_hideUi->OnClick().subscribe(mine, [this] { ShowUis(false); });
+    View->_back->OnClickAsObservableSingle().subscribe(mine, [] { outside.toTitle(); });
     View->_editList->Delegate = this;
     View->_editList->cellInstantiated = [this](SelectableCell* cell) {
         cell->OnSelectCell().subscribe(mine, [this](int index) {
-            if (Model->Decorate(index))
-                _scene->_decorationObjectList->Decorate(Model->EditList[size_t(index)].DecorationObjectData);
+            if (!Model->Decorate(index)) return;
+            const auto& part = Model->EditList[size_t(index)];
+            _scene->_decorationObjectList->Decorate(part.DecorationObjectData);
+            ShowName(part);
         });
     };
     View->OnClickTab().subscribe(mine, [this](int type) {
@@ -71,6 +86,11 @@ void DecorationTestViewController::SubscribeEvent() {
         View->SetTabActive(type);
     });
     auto* room = _scene->_restaurantBackground;
+    for (auto [button, season] : {std::pair{_scene->_spring, SeasonType::Elindor},
+                                  {_scene->_summer, SeasonType::Galdiris},
+                                  {_scene->_autumn, SeasonType::KahoOchou},
+                                  {_scene->_winter, SeasonType::Wintergrim}})
+        button->OnClickAsObservableSingle().subscribe(mine, [room, season = season] { room->SetSeason(season); });
     _scene->_sunny->OnClickAsObservableSingle().subscribe(mine, [room] { room->SetWeather(WeatherType::Sunny); });
     _scene->_rainy->OnClickAsObservableSingle().subscribe(mine, [room] { room->SetWeather(WeatherType::Rainy); });
     Model->OnInit().subscribe(mine, [this] {
@@ -79,7 +99,7 @@ void DecorationTestViewController::SubscribeEvent() {
     });
     Model->OnUpdateData().subscribe(mine, [this] { View->_editList->ReloadScroller(true); });
     View->_camera->OnClickAsObservable().subscribe(mine, [this](const CameraController::TouchData&) {
-        if (!View->ShowingUi) View->ShowUis(true);
+        if (!View->ShowingUi) ShowUis(true);
     });
 }
 
@@ -87,9 +107,11 @@ void DecorationTestViewController::OnStart() {
     _scene->_restaurantBackground->SetSeason(SeasonType::Wintergrim);
     _scene->_restaurantBackground->SetWeather(WeatherType::Sunny);
     View->ChangeModeText(true);
-    for (QQuickItem* craft :
-         {static_cast<QQuickItem*>(View->_craftList), static_cast<QQuickItem*>(View->_craftBoard)})
-        craft->setVisible(false);
+    for (QQuickItem* ofPlayer :
+         std::initializer_list<QQuickItem*>{View->_craftList, View->_craftBoard, View->_coin, View->_bonus,
+                                            View->_inventory, View->_mode->parentItem()})
+        ofPlayer->setVisible(false);
+    if (const auto* placed = findBy(Model->EditList, &DecorationData::IsSetting, true)) ShowName(*placed);
     View->_camera->Init();
 }
 

@@ -4,13 +4,14 @@
 
 // Every decoration there is, on the restaurant's own wall. Nobody has to own one, and nothing is kept.
 
-class DecorationTestView : public BaseView { // the room, and what the weather is like
+class DecorationTestView : public BaseView { // the room, and what it is like outside
     Q_OBJECT
     PART(QQuickItem, _room)
     PART(RestaurantBackground, _restaurantBackground)
     PART(DecorationObjectList, _decorationObjectList)
     PART(QQuickItem, _dialogCanvas)
-    PART(UIButton, _spring) // seasons are not exchanged yet
+    PART(QQuickItem, _outside) // the buttons
+    PART(UIButton, _spring)
     PART(UIButton, _summer)
     PART(UIButton, _autumn)
     PART(UIButton, _winter)
@@ -42,7 +43,7 @@ class DecorationTestViewController : public ViewController<DecorationTestModel, 
                                      ICellContainerDelegate {
 public:
     void SetData(DecorationTestView& scene);
-    void OnBackKey() override { HideBase(); }
+    void OnBackKey() override {} // it lies on no stack
     int NumberOfData(Scroller*) override { return int(Model->EditList.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override {
         static_cast<DecorationPartCell*>(cell)->SetEdit(Model->EditList[size_t(dataIndex)]);
@@ -53,6 +54,8 @@ protected:
     void OnStart() override;
 
 private:
+    void ShowUis(bool shown);
+    void ShowName(const DecorationData& part);
     DecorationTestView* _scene = nullptr;
 };
 

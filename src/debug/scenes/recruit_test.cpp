@@ -10,6 +10,7 @@
 #include "player/word.h"
 #include "screens/bonds/collection.h"
 #include "screens/bonds/open.h"
+#include "screens/home/home_model.h"
 #include "screens/recruit/join_portrait.h"
 #include "screens/recruit/shop_package.h"
 #include "ui/shell/dialogs.h"
@@ -33,7 +34,7 @@ void GachaTestScene::Start() {
     for (int i = 0; i < View->_buttonTests.size(); ++i)
         SingleTouch(View->_buttonTests[i]->OnClick()).subscribe(mine, [i] {
             logInfo("Test", i + 1, " ", tasks::seconds);
-            CreateMessage();
+            CreateMessage()->SetMessage(str("Test ", i + 1));
         });
     LoadBanner();
 }
@@ -125,7 +126,10 @@ Task<> GachaTestScene::ShowGachaTestView() {
                                        CreateGachaEvent(3, 0, 0, 30, 300),   CreateGachaEvent(4, 0, 0, 60, 600),
                                        CreateGachaEvent(5, 100, 1000, 0, 0), CreateGachaEvent(6, 0, 0, 30, 300),
                                        CreateGachaEvent(7, 60, 600, 0, 0),   CreateGachaEvent(8, 60, 600, 0, 0)};
-    events[0].PickupStaffId = 1;
+    if (auto* staff = DataManager::GetStaffsMaster(1)) {
+        events[0].PickupStaffId = staff->id;
+        events[0].DisplayedStaffs[0].GachaPickUpStaffInfo = pickUpInfo(*staff);
+    }
     events[0].GachaGuaranteeType = GachaGuaranteeType::GuaranteeRare;
     events[2].GachaGuaranteeType = GachaGuaranteeType::GuaranteeSRare;
     AssetBundleLoader<Sprite> loader;
@@ -192,6 +196,7 @@ void DesignWorkSpaceForClientTestScene::GachaTimelineReady(int rarity) {
 }
 void DesignWorkSpaceForClientTestScene::PlayGachaTimeline(int rarity) {
     GachaTimelineReady(rarity);
+    _instance->_touchPlay->setVisible(false);
     _instance->_startAnimation->play("Show");
 }
 

@@ -108,25 +108,6 @@ void VoiceTestModel::ChangeHomeVoiceFaceTime(int row, const std::string& text) {
 
 // The view
 
-void VoiceTestView::created() {
-    _pauseHomeVoice->OnClickAsObservableSingle().subscribe(mine, [this] {
-        if (!_audioSource.isPlaying() && _audioSource.time() > 0) _audioSource.play();
-        else _audioSource.pause();
-    });
-    mine.start(showTime());
-}
-
-Task<> VoiceTestView::showTime() {
-    for (;; co_await nextFrame())
-        if (_audioSource.clip()) setText(_homeVoiceTime, str(_audioSource.time() * 1000, "ms"));
-}
-
-void VoiceTestView::PlayVoice(const AudioClip& clip) {
-    if (!clip) return;
-    _audioSource.setClip(clip);
-    _audioSource.play();
-}
-
 void VoiceTestView::HomeTabActive(bool isHome) {
     _voiceList->setVisible(!isHome);
     for (QQuickItem* part :
@@ -171,6 +152,11 @@ void VoiceTestScene::SubscribeEvent() {
     click(View->_copyHomeFaces, [copy, &edited] { copy(edited.Faces); });
     click(View->_copyHomeVoiceAssetName, [&edited] { Platform::CopyToClipboard(edited.VoiceAsset); });
     click(View->_playHomeVoice, [this, &edited] { HomeVoicePlay(edited); });
+    click(View->_pauseHomeVoice, [&source = _homeSerifController.Source()] {
+        if (!source.isPlaying() && source.time() > 0) source.play();
+        else source.pause();
+    });
+    mine.start(showTime());
     _homeSerifController.OnChangeStanding().subscribe(
         mine, [this](const std::string& name) { View->_character->UpdateBase(name); });
     _homeSerifController.OnChangeFace().subscribe(
@@ -234,9 +220,18 @@ void VoiceTestScene::UpdateView() {
     for (auto* list : {View->_voiceList, View->_homeVoiceList, View->_homeVoiceEditList}) list->ReloadScroller(true);
 }
 
+Task<> VoiceTestScene::showTime() {
+    for (auto& source = _homeSerifController.Source();; co_await nextFrame())
+        if (source.clip()) setText(View->_homeVoiceTime, str(source.time() * 1000, "ms"));
+}
+
 void VoiceTestScene::VoicePlay(int row) {
     auto& loader = Model->CurrentTab == VoiceTestTabType::Other ? _commonVoiceLoader : _staffVoiceLoader;
-    View->PlayVoice(loader.GetAsset(Model->VoiceAssets()[size_t(row)]));
+    const auto clip = loader.GetAsset(Model->VoiceAssets()[size_t(row)]);
+    if (!clip) return;
+    _homeSerifController.Stop();
+    _homeSerifController.Source().setClip(clip);
+    _homeSerifController.Source().play();
 }
 
 void VoiceTestScene::HomeVoicePlay(const HomeSerifData& line) {

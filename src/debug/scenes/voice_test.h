@@ -7,8 +7,8 @@
 #include "ui/restaurant/staff_standing.h"
 #include "ui/shell/controllers.h"
 
-// Listens to the voices of one animal, and finds out when its face changes in a line at home. Nothing is kept: what is
-// worth it goes by the clipboard.
+// Listens to the voices of one animal, and finds out when its face changes in a line at home. Nothing is kept: what
+// is worth it goes by the clipboard.
 
 enum class VoiceTestTabType { TitleCall = 1, LoginBonus, Bazaar, Home, Join, Other };
 
@@ -113,13 +113,7 @@ class VoiceTestView : public BaseView {
     PART(UIButton, _pauseHomeVoice)
 public:
     using BaseView::BaseView;
-    void created() override;
-    void PlayVoice(const AudioClip& clip);
     void HomeTabActive(bool isHome);
-
-private:
-    Task<> showTime();
-    AudioSource _audioSource{AudioGroup::Voice};
 };
 
 class VoiceTestScene : public SceneController<VoiceTestModel, VoiceTestView>, ICellContainerDelegate {
@@ -137,8 +131,9 @@ private:
     Task<> LoadStaffVoiceAsset(std::string assetId);
     void ChangeStaff(const VoiceTestModel::StaffDropdownData& staff);
     void UpdateView();
+    Task<> showTime();
     void VoicePlay(int row);
     void HomeVoicePlay(const HomeSerifData& line);
     AssetBundleLoader<AudioClip> _commonVoiceLoader, _staffVoiceLoader;
-    HomeSerifController _homeSerifController;
+    HomeSerifController _homeSerifController; // lends its source to all other voices
 };

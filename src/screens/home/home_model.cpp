@@ -123,6 +123,18 @@ void HomeModel::checkForcedMarket() {
     }
 }
 
+GachaPickUpStaffInfo pickUpInfo(const StaffsMaster& staff) {
+    const auto skill = Word::SkillText(staff.skill_id);
+    return {Word::StaffName(staff.id),
+            staff.asset_id,
+            staff.default_standing,
+            StaffJobType(staff.job_type),
+            staff.country,
+            staff.initial_rarity,
+            skill.Name,
+            skill.Description};
+}
+
 static GachaEventData gachaEvent(const GachaEventsMaster& row, const Definition::GachaEvent& drawn) {
     GachaEventData event{.EventId = row.id,
                          .EventName = Word::GachaEvent(row.id),
@@ -137,19 +149,11 @@ static GachaEventData gachaEvent(const GachaEventsMaster& row, const Definition:
                          .BackGroundAsset = row.background};
     GachaDisplayedStaffData shown{.DisplayFaceAsset = row.display_face};
     if (auto* staff = row.pickup_staff_id > 0 ? DataManager::GetStaffsMaster(row.pickup_staff_id) : nullptr) {
-        const auto skill = Word::SkillText(staff->skill_id);
         event.PickupStaffId = staff->id;
         event.PickupStaffSpiritItemId = staff->spirit_item_id;
         event.SingleBonusCount = row.reward_spirit_count;
         event.ConsecutiveBonusCount = row.reward_consecutive_spirit_count;
-        shown.GachaPickUpStaffInfo = {Word::StaffName(staff->id),
-                                      staff->asset_id,
-                                      staff->default_standing,
-                                      StaffJobType(staff->job_type),
-                                      staff->country,
-                                      staff->initial_rarity,
-                                      skill.Name,
-                                      skill.Description};
+        shown.GachaPickUpStaffInfo = pickUpInfo(*staff);
     }
     event.DisplayedStaffs.push_back(std::move(shown));
     event.GroupCount = {row.gacha_group_id, drawn.paid_group_single_drawn_count.value_or(0),

@@ -5,6 +5,9 @@
 #include "player/views/home_view_data.h"
 #include "ui/shell/controllers.h"
 
+struct StaffsMaster;
+GachaPickUpStaffInfo pickUpInfo(const StaffsMaster& staff); // whom a draw calls
+
 class HomeModel : public BaseModel {
 public:
     enum class HomeLoadStatus { Success, Failed, ResumeRestaurant };

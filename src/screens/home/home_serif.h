@@ -47,6 +47,7 @@ public:
     void PlaySerif(HomeSerifData data, const AudioClip& clip);
     void Stop();
     bool IsPlaying() const;
+    AudioSource& Source() { return _source; }
 
 private:
     Task<> load(std::string staffAsset);

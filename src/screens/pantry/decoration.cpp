@@ -89,13 +89,16 @@ void DecorationView::ShowUis(bool isShow) {
     ShowingUi = isShow;
 }
 
+void DecorationView::ShowRoom(QQuickItem* room) {
+    room->setParentItem(_camera->_world);
+    QObject::connect(_camera, &QQuickItem::widthChanged, _camera, [camera = _camera] { camera->Init(); });
+}
+
 void DecorationViewController::SetData(QQuickItem* room, DecorationObjectList* decorations) {
     _room = room;
     _home = room->parentItem();
     _decorations = decorations;
-    room->setParentItem(View->_camera->_world);
-    QObject::connect(View->_camera, &QQuickItem::widthChanged, View->_camera,
-                     [camera = View->_camera] { camera->Init(); });
+    View->ShowRoom(room);
 }
 
 void DecorationViewController::giveBack() {

@@ -74,6 +74,7 @@ public:
     void SetAllTabVisible(bool visible);
     void ChangeModeText(bool isEditMode);
     void ShowUis(bool isShow);
+    void ShowRoom(QQuickItem* room); // in the frame
 
 private:
     void AddTab(int category, const std::string& name);

@@ -88,13 +88,15 @@ void GlobalCanvas::itemChange(ItemChange change, const ItemChangeData& data) {
     LivingItem::itemChange(change, data);
 }
 
-bool GlobalCanvas::eventFilter(QObject*, QEvent* event) {
+bool onBackKey(QEvent* event, const std::function<void()>& what) {
     if (event->type() != QEvent::KeyPress) return false;
     const auto* key = static_cast<QKeyEvent*>(event);
     if (key->key() != Qt::Key_Escape && key->key() != Qt::Key_Back) return false;
-    if (!key->isAutoRepeat()) OnBackKeyPushed();
+    if (!key->isAutoRepeat()) what();
     return true;
 }
+
+bool GlobalCanvas::eventFilter(QObject*, QEvent* event) { return onBackKey(event, OnBackKeyPushed); }
 
 void GlobalCanvas::OnBackKeyPushed() {
     if (s_instance->_counts.ignoreBackKey > 0 || SceneTransitionManager::Instance().IsTransitioning()) return;

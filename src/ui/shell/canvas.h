@@ -77,6 +77,9 @@ private:
     Subject<> _onBack;
 };
 
+// False: it was another event.
+bool onBackKey(QEvent* event, const std::function<void()>& what);
+
 struct BlockerScope : Scope {
     BlockerScope() { GlobalCanvas::AddBlocker(); }
     ~BlockerScope() override { GlobalCanvas::RemoveBlocker(); }
