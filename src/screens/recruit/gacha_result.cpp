@@ -43,6 +43,12 @@ void GachaResultView::Init() {
     _container->setVisible(false);
 }
 
+void GachaResultView::ReadAhead(const std::array<Sprite, 3>& pictures) {
+    QStringList sources;
+    for (auto& picture : pictures) sources << picture.source;
+    setProperty("ahead", sources);
+}
+
 void GachaResultView::InitResult(const std::vector<GachaResultStaffData>& staffs) {
     _resultCards.clear();
     for (auto& staff : staffs)
@@ -86,6 +92,7 @@ Task<> GachaResultViewController::present() {
         auto* portrait =
             stack->Push<StaffJoinPortrait>(Prefab::StaffJoinPortrait, {.fullScreen = true, .hideSound = false});
         portrait->SetStaff(_assets->pictures, _assets->voices, Model->Staffs[i]);
+        if (i + 1 < Model->Staffs.size()) View->ReadAhead(portraitPictures(_assets->pictures, Model->Staffs[i + 1]));
         skip = co_await portrait->ShowAnimation();
         stack->HideTop();
         if (skip) next = i + 1;

@@ -30,6 +30,7 @@ public:
     using BaseView::BaseView;
     void Init() override;
     Stream<> OnClickTapToClose() const { return _tapToClose->OnClick(); }
+    void ReadAhead(const std::array<Sprite, 3>& pictures); // of who comes next: nobody waits at the door
     void InitResult(const std::vector<GachaResultStaffData>& staffs);
     Call<> ShowContainer() { return on(mine, showContainer()); } // until the last card lies
     void ShowTapToClose() { _tapToClose->setVisible(true); }

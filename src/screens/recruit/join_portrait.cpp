@@ -28,12 +28,17 @@ void StaffJoinPortrait::created() {
     });
 }
 
-void StaffJoinPortrait::SetStaff(const AssetBundleLoader<Sprite>& pictures,
-                                 const AssetBundleLoader<AudioClip>& voices, const GachaResultStaffData& staff) {
+std::array<Sprite, 3> portraitPictures(const AssetBundleLoader<Sprite>& pictures, const GachaResultStaffData& staff) {
     const std::string asset = "sc_" + staff.StaffAssetId;
     const auto face = pictures.GetAsset(asset + "_smile");
-    _view->_standing->SetBaseAndFace(pictures.GetAsset(asset + "_base_normal"),
-                                     face.empty() ? pictures.GetAsset(asset + "_normal") : face);
+    return {pictures.GetAsset(asset + "_base_normal"), face.empty() ? pictures.GetAsset(asset + "_normal") : face,
+            pictures.GetAsset("country_" + std::to_string(staff.CountryType))};
+}
+
+void StaffJoinPortrait::SetStaff(const AssetBundleLoader<Sprite>& pictures,
+                                 const AssetBundleLoader<AudioClip>& voices, const GachaResultStaffData& staff) {
+    const auto [body, face, country] = portraitPictures(pictures, staff);
+    _view->_standing->SetBaseAndFace(body, face);
     _view->_gachaNamePlate->SetData(staff.CountryType, staff.Rarity, staff.StaffName, staff.JobType);
     _voice = voices.GetAsset(AssetBundleName::JoinVoiceName(staff.StaffAssetId));
     _view->_spiritIcon->SetItem(staff.Spirit);
@@ -41,7 +46,7 @@ void StaffJoinPortrait::SetStaff(const AssetBundleLoader<Sprite>& pictures,
     _view->_newMark->setVisible(staff.IsFirstJoined);
     setText(_view->_joinSerif, staff.JoinSerif);
     setSprite(_view->_countryIcon, SpriteManager::Instance().CountryIcon(staff.CountryType));
-    setSprite(_view->_country, pictures.GetAsset("country_" + std::to_string(staff.CountryType)));
+    setSprite(_view->_country, country);
     _view->rarity = staff.Rarity;
     emit _view->rarityChanged();
 }

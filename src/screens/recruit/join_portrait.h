@@ -31,6 +31,9 @@ signals:
     void rarityChanged();
 };
 
+// What a portrait shows of somebody: the body, the face, and the country behind the open door.
+std::array<Sprite, 3> portraitPictures(const AssetBundleLoader<Sprite>& pictures, const GachaResultStaffData& staff);
+
 // Somebody comes in. A tap during the show takes it to its end, another one goes on.
 class StaffJoinPortrait : public UIStackBase {
 public:
