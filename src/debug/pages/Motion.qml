@@ -33,7 +33,7 @@ Item {
             ParticlePlayer { x: 220; y: 140; _playTime: 1.2; _particlePrefab: Component { Burst { reach: 150; size: 52 } } }
         }
         Stage {
-            text: "UIEffectFade · UIUpDown…"
+            text: "UIEffectFade, UIUpDown"
             Image { id: rays; source: Theme.skin("rays"); width: 300; height: 300; x: 70; y: -10; opacity: 0 }
             Image { id: glow; source: Theme.skin("glow"); width: 260; height: 260; x: 90; y: 10; opacity: 0 }
             UIEffectFade { first: rays; second: glow }

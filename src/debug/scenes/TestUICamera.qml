@@ -15,7 +15,6 @@ TestUICameraView {
         anchors { fill: parent; margins: 100 } clip: true
         UICameraRig {
             id: rig
-            anchors.centerIn: parent
             width: 2400; height: 1350
             _rigRect: rig; _followRects: []; _viewportRect: viewport; _contentSizeRect: rig
             Image { anchors.fill: parent; source: Theme.background("street_day"); fillMode: Image.PreserveAspectCrop }
