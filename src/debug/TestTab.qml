@@ -35,7 +35,7 @@ DebugTestView {
         Row { spacing: 20; Label { text: "Tasks that open a place"; width: 480; height: 88 } PushButton { id: refreshChallenge; compact: true; kind: "plain"; text: "Load"; width: 200; height: 88 } PushButton { id: skipChallenge; compact: true; kind: "good"; text: "Fulfil"; width: 240; height: 88 } }
         ScrollerCellContainer {
             id: challenges
-            width: 1000; height: root.height - 102
+            width: root.width - 440; height: root.height - 102
             _scroller: rows
             _cellSize: 104
             _cellPrefab: Component {
@@ -47,9 +47,9 @@ DebugTestView {
                     _targetIcon: targetIcon
                     Rectangle { anchors { fill: parent; bottomMargin: 8 } radius: 12; color: Theme.paper }
                     UIItemIcon { id: targetIcon; width: 80; height: 80; x: 10; y: 8 }
-                    Label { id: progress; size: Theme.small; x: 110; height: 96; width: 460 }
-                    Label { id: rewardText; size: Theme.small; color: Theme.inkSoft; x: 580; height: 96; width: 270 }
-                    UIItemIcon { id: rewardIcon; width: 80; height: 80; x: 870; y: 8 }
+                    Label { id: progress; size: Theme.small; x: 110; height: 96; width: parent.width - 500 }
+                    Label { id: rewardText; size: Theme.small; color: Theme.inkSoft; x: parent.width - 380; height: 96; width: 270 }
+                    UIItemIcon { id: rewardIcon; width: 80; height: 80; x: parent.width - 100; y: 8 }
                 }
             }
             Scroller { id: rows; anchors { fill: parent; rightMargin: 26 } clip: true }

@@ -126,8 +126,8 @@ void DebugTestView::CellUpdated(Scroller*, CellView* view, int dataIndex) {
     auto& data = _challengeDataList[size_t(dataIndex)];
     cell._rewardIcon->SetRewardItem(data.PrimaryReward);
     const int item = data.TargetFood.ItemMasterId;
-    setText(cell._progress,
-            str(item, ":", Word::FoodNameByItemID(item), " ", data.Progress, "/", data.Master->challenge_value));
+    setText(cell._progress, str(item ? str(item, ":", Word::FoodNameByItemID(item)) : Word::Challenge(*data.Master),
+                                " ", data.Progress, "/", data.Master->challenge_value));
     setText(cell._rewardText, data.RewardText);
     cell._targetIcon->SetItem(data.TargetFood);
     cell._targetIcon->setVisible(item != 0);
