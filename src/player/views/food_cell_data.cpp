@@ -30,6 +30,11 @@ void FoodCellData::SetAttributes(WeatherType weather, SeasonType season, WeekDay
         if (!row) continue;
         attribute->ConditionsType = FoodAttributeConditionsType(row->condition_type);
         attribute->ConditionsValues = row->condition_values;
+        const int today = attribute->ConditionsType == FoodAttributeConditionsType::Season    ? int(season)
+                          : attribute->ConditionsType == FoodAttributeConditionsType::WeekDay ? int(weekDay)
+                                                                                              : int(weather);
+        auto& values = attribute->ConditionsValues;
+        attribute->ShownCondition = contains(values, today) ? today : values.empty() ? 0 : values.front();
         if (!IsAttributeConditionPassed(*row, weather, season, weekDay)) continue;
         attribute->ModifierType = FoodAttributeType(row->type);
         if (attribute->ModifierType == FoodAttributeType::FoodPopularity) attribute->Modifier = row->attribute_value;

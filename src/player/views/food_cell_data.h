@@ -19,6 +19,7 @@ struct FoodAttribute { // what one of a food's two attributes does today
     FoodAttributeType ModifierType = FoodAttributeType::None;
     FoodAttributeConditionsType ConditionsType = FoodAttributeConditionsType::None;
     std::vector<int> ConditionsValues;
+    int ShownCondition = 0; // today, if it is one of them, else the first
 };
 
 // One food as the player sees it today.

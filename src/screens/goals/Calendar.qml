@@ -54,7 +54,7 @@ CalendarView {
                 Label { id: eventTitle; size: 42; width: parent.width; horizontalAlignment: Text.AlignHCenter; y: bazaarIcon.visible || eventIcon.visible ? 156 : 70 }
                 Message { id: eventDescription; size: 32; color: Theme.inkSoft; width: 470; height: implicitHeight; x: 35; anchors { top: eventTitle.bottom; topMargin: 8 } }
             }
-            Label { id: defaultText; size: 40; color: Theme.inkSoft; anchors.centerIn: parent }
+            Label { id: defaultText; size: 36; lineHeight: 1.3; color: Theme.inkSoft; horizontalAlignment: Text.AlignHCenter; anchors.centerIn: parent }
         }
         Item {
             x: 616; y: 40; width: 1148; height: 860

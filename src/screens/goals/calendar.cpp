@@ -148,9 +148,11 @@ void CalendarView::SetCalendarEvent(const CalendarDayData& day, const GameDay& t
     _eventDetail->setVisible(!day.Events.empty());
     if (!day.Events.empty())
         _eventDetail->SetCalendarEvent(day.Events.front(), day.GameDay.CalenderId - today.CalenderId);
-    setText(_defaultText, day.GameDay.IsEmpty() ? TextManager::Get("ui_calendar_empty")
-                          : !day.Events.empty() ? ""
-                                                : TodayString(day.GameDay.SeasonType, day.GameDay.Day));
+    const std::string nothing = TextManager::Get("ui_calendar_empty");
+    setText(_defaultText, day.GameDay.IsEmpty() ? nothing
+                          : !day.Events.empty()
+                              ? ""
+                              : TodayString(day.GameDay.SeasonType, day.GameDay.Day) + "\n" + nothing);
 }
 
 Stream<int> CalendarView::OnClickCell() const {

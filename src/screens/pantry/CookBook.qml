@@ -21,7 +21,7 @@ C.CookBookView {
     Image { anchors.fill: parent; source: Theme.background("kitchen"); fillMode: Image.PreserveAspectCrop }
     Rectangle { anchors.fill: parent; color: Theme.night; opacity: .2 }
     UIBack { id: back; x: 36; y: 28; title: C.Game.text("ui_cook_book") }
-    StaffStandingImage { id: host; size: 400; y: 4; anchors { right: parent.right; rightMargin: 120 } } // looks over the edge
+    StaffStandingImage { id: host; size: 400; y: 30; anchors { right: parent.right; rightMargin: 120 } } // looks over the edge
     Plate {                                        // how far the collection is
         look: "bubble"; width: 500; height: 96; x: 500; y: 36
         Label { text: C.Game.text("ui_cook_book_found"); size: 30; color: Theme.inkSoft; x: 34; height: 88 }

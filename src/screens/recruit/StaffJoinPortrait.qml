@@ -75,7 +75,7 @@ StaffJoinPortraitView {
         Item {
             id: serifCurtain
             x: 40; y: 40; width: 560 * serif.shown; height: joinSerif.implicitHeight; clip: true
-            Message { id: joinSerif; size: 38; width: 560 }
+            Message { id: joinSerif; size: 36; width: 560 }
         }
         Picture { name: "sparkles"; size: 90; visible: serif.shown < 1; x: serifCurtain.width; y: 20 }
     }

@@ -10,7 +10,7 @@ int WantedToday(const FoodCellData& food) {
 
 void ShowAttribute(UIFoodAttribute* icon, const FoodAttribute& attribute) {
     icon->setVisible(attribute.Id > 0);
-    icon->SetData(attribute.ConditionsType, attribute.ConditionsValues.empty() ? 0 : attribute.ConditionsValues[0]);
+    icon->SetData(attribute.ConditionsType, attribute.ShownCondition);
     icon->setOpacity(attribute.Modifier != 0 ? 1 : .35);
 }
 
