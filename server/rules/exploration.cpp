@@ -149,6 +149,12 @@ static void giveFind(Player& player, int point, int item, int pieces, OriginType
                      List<Definition::ExplorationReward>& rewards) {
     const Gain gain = rolled(item, pieces);
     const bool gifted = give(player, gain, origin);
+    if (itemType(item) != ItemType::Equipment) // what was found twice is one line
+        for (auto& before : rewards)
+            if (before.exploration_id == point && before.item_id == item && before.gifted == gifted) {
+                before.count += gain.count;
+                return;
+            }
     auto& reward = rewards.emplace_back(told<Definition::ExplorationReward>(gain, origin));
     reward.exploration_id = point;
     reward.gifted = gifted;

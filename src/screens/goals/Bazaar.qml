@@ -39,8 +39,8 @@ BazaarView {
         }
     }
     StaffStandingImage { id: host; size: 660; x: -40; anchors.bottom: parent.bottom; anchors.bottomMargin: -90 }
-    Says { id: greeting; x: 24; width: 432; size: 28; y: root.height - 520 - height; visible: !empty.visible }
-    Says { id: empty; visible: false; x: 24; width: 432; size: 28; y: root.height - 520 - height; text: Game.text("ui_bazaar_closed") }
+    Says { id: greeting; x: 24; width: 452; size: 28; y: root.height - 520 - height; visible: !empty.visible }
+    Says { id: empty; visible: false; x: 24; width: 452; size: 28; y: root.height - 520 - height; text: Game.text("ui_bazaar_closed") }
     UIBack { id: uiBack; x: 36; y: 28 }
     Image { id: bazaarIcon; width: 96; height: 96; fillMode: Image.PreserveAspectFit; x: uiBack.x + uiBack.implicitWidth - 16; y: 30 }
 }

@@ -79,7 +79,7 @@ C.HomeView {
 
         Says {
             id: words
-            size: 30; tail: .14; width: 448
+            size: 28; tail: .14; width: 448
             x: Math.min(860, canvas.width - 1060); y: 388 - height
             transformOrigin: Item.BottomLeft
             onVisibleChanged: if (visible) pops.restart()

@@ -1,4 +1,5 @@
 #include "controls.h"
+#include "player/word.h"
 #include "ui/text.h"
 #include <QtQuick/private/qquickitem_p.h>
 #include <algorithm>
@@ -16,7 +17,7 @@ void UIProgressBar::SetProgress(double rate) {
 
 void UIProgressBarWithNumber::SetProgress(int current, int require) {
     current = std::min(current, require);
-    setText(_number, std::to_string(current) + "/" + std::to_string(require));
+    setText(_number, Word::FormatNumber(current) + "/" + Word::FormatNumber(require));
     UIProgressBar::SetProgress(double(current) / require);
 }
 

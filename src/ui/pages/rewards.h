@@ -2,6 +2,7 @@
 #include "api/schema/definition.h"
 #include "engine/bundles.h"
 #include "ui/controls/icons.h"
+#include "ui/shell/app_notification.h"
 #include "ui/shell/dialogs.h"
 
 // What has been earned, one thing at a time.
@@ -20,6 +21,9 @@ public:
     void SetReward(const ServerRewardData& reward);
     void SetItem(const ItemViewData& item);
     void OnBackKey() override { SetResult(UIDialogResult::Ok); }
+
+private:
+    AppNotification::Prevent _noBanners; // they would lie over the title
 };
 
 class ChallengeRewardPlaceView : public BaseView {
@@ -36,12 +40,18 @@ public:
     void created() override;
     void SetExplorablePoint(const std::string& pointName, int explorationPointId);
     void OnBackKey() override { SetResult(UIDialogResult::Ok); }
+
+private:
+    AppNotification::Prevent _noBanners; // they would lie over the title
 };
 class ChallengeRewardBazaarDialog : public DialogOf<ChallengeRewardPlaceView, AsyncDialogBase> {
 public:
     void created() override;
     void SetFood(const std::string& bazaarName, const std::string& foodAsset);
     void OnBackKey() override { SetResult(UIDialogResult::Ok); }
+
+private:
+    AppNotification::Prevent _noBanners; // they would lie over the title
 };
 
 // Something large opens; its pictures are the content's own.

@@ -16,7 +16,8 @@ AppNotification {
             look: "plate"; anchors { fill: parent; topMargin: 20 }
             Picture { name: "trophy"; size: 96; x: 24; anchors.verticalCenter: parent.verticalCenter }
             Label { id: title; size: Theme.small; color: Theme.inkGood; x: 140; y: 16 }
-            Label { id: body; fit: true; font.weight: Font.Black; x: 140; y: 54; width: 780; height: 56 }
+            Label { id: body; fit: true; font.weight: Font.Black; x: 140; y: 54; width: 690; height: 56 }
+            Picture { name: "check-mark-button"; size: 76; anchors { right: parent.right; rightMargin: 32; verticalCenter: parent.verticalCenter } } // it is done
         }
     }
 }
