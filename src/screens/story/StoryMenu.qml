@@ -45,7 +45,7 @@ C.StoryMenuView {
             UITab { objectName: "Character"; width: 250; icon: "smiling-face-with-hearts"; text: C.Game.text("ui_story_menu_character"); Badge { id: characterBadge; count: -1; anchors { right: parent.right; top: parent.top; margins: -6 } } }
             UITab { objectName: "Recipe"; width: 240; icon: "cooking"; text: C.Game.text("ui_story_menu_recipe") }
             UITab { objectName: "Tutorial"; width: 300; icon: "house-with-garden"; text: C.Game.text("ui_story_menu_tutorial") }
-            UITab { objectName: "Event"; width: 240; icon: "circus-tent"; text: C.Game.text("ui_event") }
+            UITab { objectName: "Event"; width: 240; icon: "circus-tent"; text: C.Game.text("ui_story_menu_event") }
         }
     }
     Bookcase {

@@ -24,7 +24,7 @@ C.StoryRecallView {
             id: tabRow
             spacing: 8
             UITab { objectName: "Story"; width: 290; icon: "house-with-garden"; text: C.Game.text("ui_recall_restaurant") }
-            UITab { objectName: "Event"; width: 260; icon: "circus-tent"; text: C.Game.text("ui_event") }
+            UITab { objectName: "Event"; width: 260; icon: "circus-tent"; text: C.Game.text("ui_story_menu_event") }
             UITab { objectName: "Staff"; width: 260; icon: "cook"; text: C.Game.text("ui_staff") }
         }
     }
