@@ -89,6 +89,8 @@ TEST_F(Stage, TheQueueShowsSixAndCountsTheOthers) {
     open();
     hall->_naviController->SetWaitingCount(0);
     EXPECT_FALSE(hall->_naviController->_waitingCount->isVisible());
+    hall->_naviController->SetWaitingCount(2);
+    EXPECT_TRUE(hall->_naviController->_waitingCount->isVisible());
     CustomerPoolsMaster kind{.id = 1};
     std::vector<Customer> guests;
     for (int id = 1001; id <= 1008; id++) guests.push_back({.CustomerId = id, .Master = &kind, .VisitedTick = 0});

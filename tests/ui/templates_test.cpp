@@ -7,12 +7,42 @@ static void collect(QQuickItem* item, std::vector<QString>& names) {
     for (auto* child : item->childItems()) collect(child, names);
 }
 
+static int shown(const QQuickItem* item) {
+    int count = item->isVisible();
+    for (auto* child : item->childItems()) count += shown(child);
+    return count;
+}
+
+// Nothing may wait for something inside itself to show: it would never come back.
+static void hideForAMoment(QQuickItem* item, const std::string& name) {
+    const int before = shown(item);
+    item->setVisible(false);
+    item->setVisible(true);
+    EXPECT_EQ(shown(item), before) << name;
+}
+
+static void collectPrefabs(QQuickItem* item, std::vector<QQmlComponent*>& prefabs) {
+    const auto* type = item->metaObject();
+    for (int i = 0; i < type->propertyCount(); i++)
+        if (const auto part = type->property(i); part.name()[0] == '_')
+            if (auto* prefab = part.read(item).value<QQmlComponent*>()) prefabs.push_back(prefab);
+    for (auto* child : item->childItems()) collectPrefabs(child, prefabs);
+}
+
 // Not on a stack: each template must load with all the parts that its view asks for, and live through some frames.
 TEST_F(Ui, EveryTemplateOpens) {
-    for (auto key : PrefabRegister::Keys()) {
-        auto* item = Templates::make(PrefabRegister::Find(key)->file, game.window.contentItem());
-        EXPECT_TRUE(item) << PrefabRegister::Name(key);
+    std::set<QString> files{"screens/story/StoryPlayer.qml"};
+    for (auto key : PrefabRegister::Keys()) files.insert(PrefabRegister::Find(key)->file);
+    for (auto& file : files) {
+        const std::string name = file.toStdString();
+        auto* item = Templates::make(file, game.window.contentItem());
+        ASSERT_TRUE(item) << name;
         game.frames.test(3);
+        hideForAMoment(item, name);
+        std::vector<QQmlComponent*> prefabs;
+        collectPrefabs(item, prefabs);
+        for (auto* prefab : prefabs)
+            if (auto* part = Templates::make(prefab, item)) hideForAMoment(part, "a part of " + name);
         close(item);
     }
 }

@@ -19,7 +19,7 @@ C.FranchiseReportView {
     component Thing: Item {
         property alias icon: icon
         property alias count: count
-        width: 300; height: 72; visible: count.visible
+        width: 300; height: 72; visible: count.text
         Skin { name: "slot" }
         Image { id: icon; width: 64; height: 64; x: 14; y: 3; sourceSize: Qt.size(128, 128); fillMode: Image.PreserveAspectFit }
         Label { id: count; size: 40; fit: true; font.weight: Font.Black; x: 90; width: 188; height: 70; horizontalAlignment: Text.AlignRight }

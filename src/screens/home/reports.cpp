@@ -152,12 +152,8 @@ void FranchiseReportDialogRewardCell::SetData(const ItemViewData& itemLeft, cons
     auto& sprites = SpriteManager::Instance();
     setSprite(_iconLeft, sprites.GetItemIcon(itemLeft));
     setText(_countLeft, RewardCountText(itemLeft));
-    const bool two = itemRight.ItemMasterId != 0;
-    _iconRight->setVisible(two);
-    _countRight->setVisible(two);
-    if (!two) return;
     setSprite(_iconRight, sprites.GetItemIcon(itemRight));
-    setText(_countRight, RewardCountText(itemRight));
+    setText(_countRight, itemRight.ItemMasterId == 0 ? "" : RewardCountText(itemRight));
 }
 
 void FranchiseReportDialogRewardBlockCell::created() {

@@ -73,7 +73,7 @@ C.SalesView {
                     CoinPop { id: p3; x: 1587; y: 436; purse: purse.at }
                 }
                 Plate {
-                    look: "bubble"; width: 130; height: 76; x: 1470; y: 730; z: 5000; visible: more.visible
+                    look: "bubble"; width: 130; height: 76; x: 1470; y: 730; z: 5000; visible: Number(more.text) > 0
                     Row {
                         anchors.centerIn: parent
                         OutlineText { text: "+"; size: 44; color: Theme.ink; edge: "white" }

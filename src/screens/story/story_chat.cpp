@@ -87,8 +87,10 @@ void StoryChat::SetTextSize(StoryFontSizeType size) {
     _bigText->setVisible(size == StoryFontSizeType::Large);
 }
 
-QString StoryChat::BreakLine(const QString& line) const {
-    const auto* text = _smallText->isVisible() ? _smallText : _bigText->isVisible() ? _bigText : _normalText;
+QString StoryChat::BreakLine(const QString& line, StoryFontSizeType size) const {
+    const auto* text = size == StoryFontSizeType::Small   ? _smallText
+                       : size == StoryFontSizeType::Large ? _bigText
+                                                          : _normalText;
     static const QRegularExpression japanese("[ぁ-ん]");
     const auto most = qsizetype(text->width() / (1.06 * text->property("size").toDouble()));
     if (line.size() <= most || line.contains('<') || !line.contains(japanese)) return line;

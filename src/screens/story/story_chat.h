@@ -44,7 +44,8 @@ public:
     void SetSpeaker(const std::string& name, StoryPositionType position, StaffJobType job);
     void SetText(const QString& text);
     void SetTextSize(StoryFontSizeType size);
-    QString BreakLine(const QString& line) const; // Japanese breaks after a mark, not in the middle of a word
+    QString BreakLine(const QString& line,
+                      StoryFontSizeType size) const; // Japanese breaks after a mark, not in the middle of a word
     void SetEndMarkActive(bool active) { _chatEndMark->setVisible(active); }
     void SetAutoMark(bool active) { _autoMark->setVisible(active); }
 

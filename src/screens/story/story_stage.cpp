@@ -436,7 +436,7 @@ StoryAct StoryStage::say(const StoryAction& a, const StoryRecord& record) {
         if (!outside) speaker->SetTalks(on);
     };
     _chat->SetTextSize(a.ChatFontSizeType());
-    *line = RevealedLine(_chat->BreakLine(qt(text)));
+    *line = RevealedLine(_chat->BreakLine(qt(text), a.ChatFontSizeType()));
     return {OneCharDuration * double(line->Length()),
             [=, this] {
                 _chat->SetSpeaker(name, a.PositionType, jobOf(asset));

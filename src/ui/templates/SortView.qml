@@ -49,9 +49,9 @@ SortView {
                 id: filterColumn
                 width: parent.width; spacing: 4
                 Row {
-                    visible: inputField.visible; spacing: 14; bottomPadding: 8; width: parent.width
+                    spacing: 14; bottomPadding: inputField.visible ? 8 : 0; width: parent.width
                     Field { id: inputField; width: 1070; height: 84; hint: Game.text("ui_sort_find"); most: 12 }
-                    RoundIcon { id: clearButton; icon: "mark-close"; width: 88; height: 88 }
+                    RoundIcon { id: clearButton; visible: inputField.visible; icon: "mark-close"; width: 88; height: 88 }
                 }
             }
         }

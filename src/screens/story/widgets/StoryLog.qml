@@ -34,7 +34,7 @@ C.StoryLog {
                     Item {
                         id: said
                         anchors.fill: parent
-                        Item { visible: face.visible; width: 96; height: 96; y: 8; Skin { name: "rarity_1" } Image { id: face; anchors { fill: parent; margins: 4 } sourceSize: Qt.size(192, 192); fillMode: Image.PreserveAspectFit } }
+                        Item { visible: face.source != ""; width: 96; height: 96; y: 8; Skin { name: "rarity_1" } Image { id: face; anchors { fill: parent; margins: 4 } sourceSize: Qt.size(192, 192); fillMode: Image.PreserveAspectFit } }
                         Label { id: name; x: 124; y: 12; size: 32; height: 44; color: Theme.inkBad }
                         Words { id: text; x: 124; y: 56 }
                     }
