@@ -17,6 +17,7 @@ void StoryPhoto::Show(int scenarioId) {
     const auto* row = DataManager::GetScenariosMaster(scenarioId);
     _who = facesOf(scenarioId);
     emit changed();
+    if (std::exchange(_scenarioId, scenarioId) != scenarioId) setSprite(_place, {}); // the place of another story
     mine.start(load(row ? row->asset_id : "", ++_request));
 }
 Task<> StoryPhoto::load(std::string asset, int request) {

@@ -24,7 +24,7 @@ private:
     AssetBundleLoader<Sprite> _loader;
     AssetBundleLoader<StoryPtr> _stories;
     QStringList _who;
-    int _request = 0;
+    int _request = 0, _scenarioId = 0;
 };
 
 // A story on a shelf.
