@@ -1,36 +1,15 @@
-#include "base/files.h"
-#include "base/json.h"
 #include "data/data_manager.h"
-#include "engine/bundle_cache.h"
 #include "engine/templates.h"
-#include "player/user_manager.h"
 #include "screens/sales/sales.h"
 #include "stage.h"
 #include "support/replay.h"
-#include <QTemporaryDir>
 #include <fstream>
 
 // The hall of the sales day with eight at work, and everybody who may come as a guest.
 
-static std::vector<std::string>
-skins(const char* prefix) { // those that the content has; downloaded at the first call
-    static QTemporaryDir player;
-    auto& bundles = UserManager::Instance().AssetBundle;
-    const std::string folder = TARVIK_BUILD "/content/bundles/";
-    if (outside.dataFolder != player.path().toStdString()) {
-        outside.dataFolder = player.path().toStdString();
-        for (auto& file : std::filesystem::directory_iterator(folder)) {
-            AssetBundleInfo info;
-            const std::string name = file.path().filename();
-            if (!name.starts_with("sd_") || !name.ends_with("-info") || !fromJson(*files::read(file.path()), info))
-                continue;
-            BundleCache::store(info, *files::read(folder + info.localUri()));
-            bundles.AddDownloadedAssetBundle({info});
-        }
-    }
-    std::vector<std::string> names;
-    for (auto& entry : bundles._downloadedAssets.entries)
-        if (entry.key.starts_with(prefix)) names.push_back(entry.key.substr(3));
+static std::vector<std::string> skins(const char* prefix) { // those that the content has
+    auto names = download(prefix);
+    for (auto& name : names) name.erase(0, 3);
     return names;
 }
 

@@ -3,8 +3,13 @@
 #include "ui/shell/canvas.h"
 #include <benchmark/benchmark.h>
 #include <chrono>
+#include <fstream>
+#include <string>
 
 extern Frames* shown; // of the one game that all benchmarks play in
+
+// Puts the content's bundles whose names begin so on this device, and tells which these are.
+std::vector<std::string> download(const std::string& prefix);
 
 // What a frame costs before drawing begins: animations, tasks, starts, layout. The rest of the frame is the
 // drawing's.
@@ -13,16 +18,16 @@ public:
     static constexpr double Most = 0.004; // seconds
     OwnWork()
         : _drawing(QObject::connect(GlobalCanvas::Instance()->window(), &QQuickWindow::beforeRendering,
-                                    [this] { _end = Clock::now(); })) {}
+                                    [this] { _end = now(); })) {}
     ~OwnWork() { QObject::disconnect(_drawing); }
-    void step(benchmark::State& state) {
-        const auto begun = Clock::now();
+    double step() { // seconds
+        const double begun = now();
         shown->step();
-        const double spent = std::chrono::duration<double>(_end - begun).count();
-        state.SetIterationTime(spent);
-        _all += spent;
+        _all += _end - begun;
         _count++;
+        return _end - begun;
     }
+    void step(benchmark::State& state) { state.SetIterationTime(step()); }
     void check(benchmark::State& state) const {
         if (_all / _count > Most)
             state.SkipWithError(
@@ -30,10 +35,14 @@ public:
     }
 
 private:
-    using Clock = std::chrono::steady_clock;
-    Clock::time_point _end;
+    static double now() { // stands still while other programs have this thread's processor
+        double ran = 0, waited = 0;
+        std::ifstream("/proc/thread-self/schedstat") >> ran >> waited; // nanoseconds
+        return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count() -
+               waited / 1e9;
+    }
     QMetaObject::Connection _drawing;
-    double _all = 0;
+    double _end = 0, _all = 0;
     int _count = 0;
 };
 

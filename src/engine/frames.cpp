@@ -74,11 +74,15 @@ void Frames::run() {
     _timer.start(0);
 }
 
+void Frames::waitForTheWorld() {
+    QCoreApplication::processEvents();
+    while (Pending::count > 0) QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
+    QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+}
+
 void Frames::test(int count) {
     while (count-- > 0) {
-        QCoreApplication::processEvents();
-        while (Pending::count > 0) QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
-        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+        waitForTheWorld();
         step();
     }
 }

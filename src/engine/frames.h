@@ -35,6 +35,7 @@ public:
     void run(); // real time, at most 60 steps a second
     void halt() { _timer.stop(); }
     void test(int count); // steps of a sixtieth; waits for the real world before each
+    static void waitForTheWorld();
     qint64 elapsed() const override { return qint64(_seconds * 1000); }
     qint64 count() const { return _count; }
     std::function<void(double)> onFrame; // before the tasks of each step

@@ -84,7 +84,7 @@ private:
         {
             Cover black("ui/templates/LoadingBlackout.qml");
             co_await black.effect->PlayInEffectAsync(0.5);
-            View->PrepareGachaResult(GachaAnimation::One, 1);
+            co_await View->PrepareGachaResult(GachaAnimation::One, 1);
             co_await delay(0.3);
             co_await black.effect->PlayOutEffectAsync(0.5);
         }

@@ -61,14 +61,14 @@ void GachaTestScene::LoadBanner() { // two events that go on, and two whose rewa
 
 Task<> GachaTestScene::Show(int type) {
     auto* show = Templates::make<GachaAnimation>(View->_revealAnimation, View->_root);
-    show->Prepare(type, 1);
+    co_await show->Prepare(type, 1);
     co_await show->ShowAsync();
     close(show);
 }
 
 Task<> GachaTestScene::GachaEffect() {
     auto* show = Templates::make<GachaAnimation>(View->_revealAnimation, View->_root);
-    show->Prepare(GachaAnimation::Three, 1);
+    co_await show->Prepare(GachaAnimation::Three, 1);
     co_await show->ShowAsync();
     auto* circle = qobject_cast<TransitionEffect*>(GlobalCanvas::AddOverlay("ui/templates/TransitionCircle.qml"));
     co_await circle->PlayInEffectAsync(0.5);

@@ -12,8 +12,6 @@ GachaResultView {
     _container: container
     _resultCard: Component { GachaResultCard {} }
     _blackout: blackout
-    property var ahead: []
-    Repeater { model: root.ahead; Image { visible: false; asynchronous: true; source: modelData } }
     Image { anchors.fill: parent; source: Theme.background("interior_evening"); fillMode: Image.PreserveAspectCrop }
     Rectangle { anchors.fill: parent; color: Theme.night; opacity: .35 }
     Ribbon { text: Game.text("ui_gacha_result"); look: "ribbon_gold"; visible: container.visible; anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 24 } }

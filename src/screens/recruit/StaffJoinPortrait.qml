@@ -49,7 +49,7 @@ StaffJoinPortraitView {
 
     Item { id: country; property url source }
     Entrance { country: country.source; knocks: root.rarity }
-    Picture { id: countryIcon; size: 300; opacity: 0; anchors.horizontalCenter: parent.horizontalCenter }
+    Picture { id: countryIcon; asynchronous: true; size: 300; opacity: 0; anchors.horizontalCenter: parent.horizontalCenter }
     Rectangle { id: serifBlackCurtain; anchors.fill: parent; color: "#1d1030"; opacity: 0 }
     Item {
         id: characterObject
@@ -61,10 +61,10 @@ StaffJoinPortraitView {
         Item {
             id: plate
             x: 60; width: 560; height: 196; anchors { bottom: parent.bottom; bottomMargin: 70 }
-            GachaNamePlate { id: gachaNamePlate }
+            GachaNamePlate { id: gachaNamePlate; asynchronous: true }
             Tag { id: newMark; text: Game.text("ui_gacha_new"); kind: "danger"; size: 34; x: 20; y: -34 }
         }
-        UIItemIcon { id: spiritIcon; width: 180; height: 180; anchors { right: parent.right; rightMargin: 70; bottom: parent.bottom; bottomMargin: 70 } }
+        UIItemIcon { id: spiritIcon; asynchronous: true; width: 180; height: 180; anchors { right: parent.right; rightMargin: 70; bottom: parent.bottom; bottomMargin: 70 } }
     }
     Plate {                                        // the voice comes first; it stays beside the speaker
         id: serif
@@ -77,7 +77,7 @@ StaffJoinPortraitView {
             x: 40; y: 40; width: 560 * serif.shown; height: joinSerif.implicitHeight; clip: true
             Message { id: joinSerif; size: 36; width: 560 }
         }
-        Picture { name: "sparkles"; size: 90; visible: serif.shown < 1; x: serifCurtain.width; y: 20 }
+        Picture { name: "sparkles"; asynchronous: true; size: 90; visible: serif.shown < 1; x: serifCurtain.width; y: 20 }
     }
     TouchBlocker { id: touchLayer; anchors.fill: parent; _oneShot: false }
     PushButton { id: skipButton; kind: "plain"; compact: true; icon: "mark-fast"; text: Game.text("ui_skip_all"); anchors { right: parent.right; top: parent.top; margins: Theme.edgeGap } }

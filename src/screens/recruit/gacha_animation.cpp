@@ -1,4 +1,5 @@
 #include "gacha_animation.h"
+#include "ui/pictures.h"
 
 void GachaAnimation::created() {
     _skipButton->OnClickAsObservableSingle().subscribe(mine, [this] {
@@ -9,12 +10,15 @@ void GachaAnimation::created() {
     _touchPlay->OnClickAsObservableSingle().subscribe(mine, [this] { _startPlay = true; });
 }
 
-void GachaAnimation::Prepare(int type, int people) {
+Task<> GachaAnimation::prepare(int type, int people) {
     _type = type;
     _people = people;
     _startPlay = false;
-    _touchPlay->setVisible(true);
+    _touchPlay->setVisible(false);
     emit prepared();
+    co_await nextFrame(); // its words are drawn in a frame of their own
+    _touchPlay->setVisible(true);
+    co_await untilRead(this);
 }
 
 Task<bool> GachaAnimation::show() {

@@ -14,7 +14,8 @@ class GachaAnimation : public LivingItem {
 public:
     enum AnimationType { One = 1, Two, Three };
     using LivingItem::LivingItem;
-    void Prepare(int type, int people);
+    // Done when it may be looked at.
+    Call<> Prepare(int type, int people) { return on(mine, prepare(type, people)); }
     Call<bool> ShowAsync() { return on(mine, show()); } // true: everything is skipped
     void Cancel() { _cancellationTokenSource.cancel(); }
 
@@ -25,6 +26,7 @@ protected:
     void created() override;
 
 private:
+    Task<> prepare(int type, int people);
     Task<bool> show();
     int _type = One, _people = 1;
     bool _startPlay = false, _skipAll = false;

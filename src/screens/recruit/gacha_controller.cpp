@@ -105,7 +105,7 @@ Task<> GachaViewController::ShowGachaResult(Response::GachaDraw drawResult) {
     {
         Cover black("ui/templates/LoadingBlackout.qml");
         co_await black.effect->PlayInEffectAsync(0.5);
-        View->PrepareGachaResult(animationTypeOf(drawResult.results), int(drawResult.results.size()));
+        co_await View->PrepareGachaResult(animationTypeOf(drawResult.results), int(drawResult.results.size()));
         co_await delay(0.3);
         co_await black.effect->PlayOutEffectAsync(0.5);
     }

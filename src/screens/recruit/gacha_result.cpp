@@ -43,22 +43,19 @@ void GachaResultView::Init() {
     _container->setVisible(false);
 }
 
-void GachaResultView::ReadAhead(const std::array<Sprite, 3>& pictures) {
-    QStringList sources;
-    for (auto& picture : pictures) sources << picture.source;
-    setProperty("ahead", sources);
-}
-
-void GachaResultView::InitResult(const std::vector<GachaResultStaffData>& staffs) {
-    _resultCards.clear();
-    for (auto& staff : staffs)
+// One card a frame: all at once would hold up the show.
+Task<> GachaResultView::makeCards(std::vector<GachaResultStaffData> staffs) {
+    for (auto& staff : staffs) {
         if (auto* card = Templates::make<GachaResultCard>(_resultCard, _container)) {
             card->SetResult(staff);
             _resultCards.push_back(card);
         }
+        co_await nextFrame();
+    }
 }
 
 Task<> GachaResultView::showContainer() {
+    co_await _made;
     _container->setVisible(true);
     playSound(_showResultSe);
     for (auto* card : _resultCards) {
@@ -88,11 +85,17 @@ Task<> GachaResultViewController::present() {
     auto* stack = GlobalCanvas::MainStack();
     size_t next = 0; // whose story comes first: a skip drops those who have been seen
     bool skip = _skipEffect;
+    co_await nextFrame(); // this screen has filled one
     for (size_t i = 0; i < Model->Staffs.size() && !skip; i++) {
+        const auto& staff = Model->Staffs[i];
+        co_await _assets->ready(staff.StaffAssetId, staff.CountryType);
         auto* portrait =
             stack->Push<StaffJoinPortrait>(Prefab::StaffJoinPortrait, {.fullScreen = true, .hideSound = false});
-        portrait->SetStaff(_assets->pictures, _assets->voices, Model->Staffs[i]);
-        if (i + 1 < Model->Staffs.size()) View->ReadAhead(portraitPictures(_assets->pictures, Model->Staffs[i + 1]));
+        portrait->SetStaff(_assets->pictures, _assets->voices, staff);
+        if (i + 1 < Model->Staffs.size()) { // whoever comes next is read ahead meanwhile
+            const auto& after = Model->Staffs[i + 1];
+            _assets->ready(after.StaffAssetId, after.CountryType);
+        }
         skip = co_await portrait->ShowAnimation();
         stack->HideTop();
         if (skip) next = i + 1;

@@ -30,13 +30,14 @@ public:
     using BaseView::BaseView;
     void Init() override;
     Stream<> OnClickTapToClose() const { return _tapToClose->OnClick(); }
-    void ReadAhead(const std::array<Sprite, 3>& pictures); // of who comes next: nobody waits at the door
-    void InitResult(const std::vector<GachaResultStaffData>& staffs);
+    void InitResult(std::vector<GachaResultStaffData> staffs) { _made = on(mine, makeCards(std::move(staffs))); }
     Call<> ShowContainer() { return on(mine, showContainer()); } // until the last card lies
     void ShowTapToClose() { _tapToClose->setVisible(true); }
 
 private:
+    Task<> makeCards(std::vector<GachaResultStaffData> staffs);
     Task<> showContainer();
+    Call<> _made;
     std::vector<GachaResultCard*> _resultCards;
 };
 

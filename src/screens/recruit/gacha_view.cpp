@@ -103,10 +103,10 @@ void GachaView::UpdateDisplayedStaffs(const GachaEventData& event) {
 
 void GachaView::SetPearlCount(int count) { setText(_pearlCount, Word::FormatNumber(count)); }
 
-void GachaView::PrepareGachaResult(int type, int people) {
+Task<> GachaView::PrepareGachaResult(int type, int people) {
     if (!_gachaAnimation)
         _gachaAnimation = Templates::make<GachaAnimation>(_gachaAnimationPrefab, _gachaAnimationParent);
-    if (_gachaAnimation) _gachaAnimation->Prepare(type, people);
+    if (_gachaAnimation) co_await _gachaAnimation->Prepare(type, people);
 }
 Call<bool> GachaView::ShowGachaResult() { return _gachaAnimation ? _gachaAnimation->ShowAsync() : ready(false); }
 void GachaView::DestroyAnimationInstances() { close(std::exchange(_gachaAnimation, nullptr)); }

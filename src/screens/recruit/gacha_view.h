@@ -77,7 +77,7 @@ public:
     void UpdateEvent(const GachaEventData& event);
     void SetPearlCount(int count);
 
-    void PrepareGachaResult(int type, int people);
+    Task<> PrepareGachaResult(int type, int people);
     Call<bool> ShowGachaResult(); // true: everything is skipped
     void DestroyAnimationInstances();
 

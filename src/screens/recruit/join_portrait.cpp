@@ -2,10 +2,23 @@
 #include "data/asset_bundles.h"
 #include "engine/audio.h"
 #include "engine/sprite_manager.h"
+#include "ui/qml_game.h"
 #include "ui/sounds.h"
 #include "ui/text.h"
 
 static constexpr int Rare = 3; // from here on they say a line before they are seen
+
+namespace {
+struct Look { // the large pictures of one portrait
+    Sprite base, face, country;
+    Look(const AssetBundleLoader<Sprite>& pictures, const std::string& staffAsset, int countryType)
+        : base(pictures.GetAsset("sc_" + staffAsset + "_base_normal")),
+          face(pictures.GetAsset("sc_" + staffAsset + "_smile")),
+          country(pictures.GetAsset("country_" + std::to_string(countryType))) {
+        if (face.empty()) face = pictures.GetAsset("sc_" + staffAsset + "_normal");
+    }
+};
+} // namespace
 
 Task<> JoinAssets::load(const std::vector<const StaffsMaster*>& staffs) {
     std::vector<Call<>> loading;
@@ -17,6 +30,14 @@ Task<> JoinAssets::load(const std::vector<const StaffsMaster*>& staffs) {
             loading.push_back(voices.LoadAllAssetAsync(AssetBundleName::JoinVoiceBundleName(staff->asset_id)));
     }
     for (auto& one : loading) co_await one;
+    if (!staffs.empty()) co_await ready(staffs.front()->asset_id, staffs.front()->country);
+}
+
+Call<> JoinAssets::ready(const std::string& staffAsset, int country) {
+    const Look look(pictures, staffAsset, country);
+    QStringList all{look.base.source, look.face.source, look.country.source};
+    for (auto* room : {"recruit/room", "recruit/leaf"}) all << QmlGame::Instance().picture(room).toString();
+    return _ahead.Read(all);
 }
 
 void StaffJoinPortrait::created() {
@@ -28,17 +49,10 @@ void StaffJoinPortrait::created() {
     });
 }
 
-std::array<Sprite, 3> portraitPictures(const AssetBundleLoader<Sprite>& pictures, const GachaResultStaffData& staff) {
-    const std::string asset = "sc_" + staff.StaffAssetId;
-    const auto face = pictures.GetAsset(asset + "_smile");
-    return {pictures.GetAsset(asset + "_base_normal"), face.empty() ? pictures.GetAsset(asset + "_normal") : face,
-            pictures.GetAsset("country_" + std::to_string(staff.CountryType))};
-}
-
 void StaffJoinPortrait::SetStaff(const AssetBundleLoader<Sprite>& pictures,
                                  const AssetBundleLoader<AudioClip>& voices, const GachaResultStaffData& staff) {
-    const auto [body, face, country] = portraitPictures(pictures, staff);
-    _view->_standing->SetBaseAndFace(body, face);
+    const Look look(pictures, staff.StaffAssetId, staff.CountryType);
+    _view->_standing->SetBaseAndFace(look.base, look.face);
     _view->_gachaNamePlate->SetData(staff.CountryType, staff.Rarity, staff.StaffName, staff.JobType);
     _voice = voices.GetAsset(AssetBundleName::JoinVoiceName(staff.StaffAssetId));
     _view->_spiritIcon->SetItem(staff.Spirit);
@@ -46,7 +60,7 @@ void StaffJoinPortrait::SetStaff(const AssetBundleLoader<Sprite>& pictures,
     _view->_newMark->setVisible(staff.IsFirstJoined);
     setText(_view->_joinSerif, staff.JoinSerif);
     setSprite(_view->_countryIcon, SpriteManager::Instance().CountryIcon(staff.CountryType));
-    setSprite(_view->_country, country);
+    setSprite(_view->_country, look.country);
     _view->rarity = staff.Rarity;
     emit _view->rarityChanged();
 }

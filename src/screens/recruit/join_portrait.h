@@ -3,6 +3,7 @@
 #include "name_plate.h"
 #include "player/views/item_view_data.h"
 #include "ui/motion/animator.h"
+#include "ui/pictures.h"
 #include "ui/restaurant/staff_standing.h"
 #include "ui/shell/stack.h"
 
@@ -30,9 +31,6 @@ public:
 signals:
     void rarityChanged();
 };
-
-// What a portrait shows of somebody: the body, the face, and the country behind the open door.
-std::array<Sprite, 3> portraitPictures(const AssetBundleLoader<Sprite>& pictures, const GachaResultStaffData& staff);
 
 // Somebody comes in. A tap during the show takes it to its end, another one goes on.
 class StaffJoinPortrait : public UIStackBase {
@@ -63,5 +61,9 @@ private:
 struct JoinAssets {
     AssetBundleLoader<Sprite> pictures;
     AssetBundleLoader<AudioClip> voices;
-    Task<> load(const std::vector<const StaffsMaster*>& staffs); // all at once
+    Task<> load(const std::vector<const StaffsMaster*>& staffs); // all at once; the first may be shown then
+    Call<> ready(const std::string& staffAsset, int country);    // read in the background, in place of the one before
+
+private:
+    PicturesAhead _ahead;
 };

@@ -1,12 +1,11 @@
 #include "stage.h"
-#include "base/pending.h"
 #include "data/data_manager.h"
 #include "engine/sprite_manager.h"
 #include "player/word.h"
+#include "ui/pictures.h"
 #include "ui/sounds.h"
 #include "ui/text.h"
 #include <QLocale>
-#include <private/qquickimagebase_p.h>
 
 Sprite BoosterIcon(ItemType type) {
     auto& items = DataManager::Master.Items;
@@ -97,20 +96,6 @@ std::vector<Figure> SalesGameController::GuestFigures() const {
     return figures;
 }
 
-static Task<> read(QQuickItem* picture) {
-    auto* image = static_cast<QQuickImageBase*>(picture);
-    if (image->status() != QQuickImageBase::Loading) co_return;
-    Pending pending;
-    Completion<bool> done;
-    const QMetaObject::Connection ready =
-        QObject::connect(image, &QQuickImageBase::statusChanged, image, [&] { done.set(true); });
-    struct End {
-        const QMetaObject::Connection& connection;
-        ~End() { QObject::disconnect(connection); }
-    } end{ready};
-    co_await done.wait();
-}
-
 Task<> SalesGameController::Load(SalesModel& model) {
     Model = &model;
     layOut();
@@ -123,7 +108,7 @@ Task<> SalesGameController::Load(SalesModel& model) {
     std::vector<Call<Figure>> loads; // side by side: there are dozens
     for (auto& name : names) loads.push_back(_assetLoader.LoadAssetAsync(AssetBundleName::SdCharacter(name), name));
     for (auto& load : loads) co_await load;
-    for (auto* picture : _pictures) co_await read(picture);
+    for (auto* picture : _pictures) co_await untilRead(picture);
     for (auto& figure : _assetLoader.GetAllAssets()) co_await Call<>(figure->decoded);
     _naviController->AssetLoader = &_assetLoader;
 

@@ -12,7 +12,8 @@ InkText::InkText(QQuickItem* parent) : QQuickPaintedItem(parent) {
 }
 
 void InkText::paint(QPainter* p) {
-    if (m_text.isEmpty()) return;
+    m_waits = !isVisible();
+    if (m_text.isEmpty() || m_waits) return;
     QFont f = font(m_size);
     const qreal room = width() - 2 * m_thick;
     qreal w = QFontMetricsF(f).horizontalAdvance(m_text);
@@ -37,6 +38,11 @@ void InkText::paint(QPainter* p) {
     fade.setColorAt(.2, m_color);
     fade.setColorAt(1, m_low.isValid() ? m_low : m_color);
     p->fillPath(path, m_low.isValid() ? QBrush(fade) : QBrush(m_color));
+}
+
+void InkText::itemChange(ItemChange change, const ItemChangeData& value) {
+    QQuickPaintedItem::itemChange(change, value);
+    if (change == ItemVisibleHasChanged && value.boolValue && m_waits) update();
 }
 
 void InkText::geometryChange(const QRectF& now, const QRectF& before) {

@@ -37,10 +37,12 @@ public:
     void paint(QPainter* painter) override;
 
 protected:
+    void itemChange(ItemChange change, const ItemChangeData& value) override;
     void geometryChange(const QRectF& now, const QRectF& before) override;
 
 private:
     QFont font(qreal size) const;
     void layOut();
-    void sharpen(); // as many dots as the window shows
+    void sharpen();       // as many dots as the window shows
+    bool m_waits = false; // nobody sees it yet
 };

@@ -17,7 +17,7 @@ GlobalCanvas {
     _connecting: connecting
     _systemUIStack: system
     _bannerContainer: banners
-    LoadedAhead {}
+    LoadedAhead { pictures: shared() }             // what most screens show
     Item { id: scene; anchors.fill: parent }
     ScreenStack { id: screens }
     Item { id: guides; anchors.fill: parent }
@@ -35,4 +35,13 @@ GlobalCanvas {
     }
     ScreenStack { id: system }
     Item { id: banners; anchors.fill: parent }
+    function shared() {
+        const all = ["badge", "board", "bubble", "card", "card_off", "card_on", "glow", "night", "pill", "plate", "ribbon",
+                     "ribbon_gold", "ribbon_good", "slot", "tab_off", "tab_on", "tile", "well", "window"]
+        for (const shape of ["btn", "small", "round", "tile"])
+            for (const kind of ["danger", "good", "info", "love", "main", "off"]) all.push(shape + "_" + kind)
+        for (const shape of ["btn", "small", "round"]) all.push(shape + "_plain", shape + "_wood")
+        for (let rarity = 1; rarity <= 6; rarity++) all.push("rarity_" + rarity)
+        return all.map(name => Theme.skin(name)).concat(["pantry", "kitchen"].map(name => Theme.background(name)))
+    }
 }

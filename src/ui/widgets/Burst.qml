@@ -13,7 +13,7 @@ Item {
         Picture {
             readonly property real angle: index * 2.4                // spreads evenly, and looks thrown
             readonly property real far: root.reach * (.55 + .45 * (index * 7 % 10) / 10) * (1 - Math.pow(1 - root.t, 3))
-            name: root.picture; size: root.size * (.7 + .3 * (index % 3))
+            name: root.picture; asynchronous: true; size: root.size * (.7 + .3 * (index % 3))
             x: Math.cos(angle) * far - size / 2
             y: Math.sin(angle) * far - size / 2 + 90 * root.t * root.t
             opacity: Math.min(1, 2.4 * (1 - root.t)); scale: Math.min(1, .3 + 3 * root.t)

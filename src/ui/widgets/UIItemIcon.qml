@@ -5,11 +5,12 @@ import ".."
 // A thing with its count, as the game sets it.
 C.UIItemIcon {
     id: root
+    property bool asynchronous: false              // it shows only later
     implicitWidth: 132
     implicitHeight: 132
     _icon: icon
     _count: count
     Skin { name: "slot" }
-    Image { id: icon; width: root.width * .74; height: width; sourceSize: Qt.size(width * 2, width * 2); anchors.centerIn: parent; anchors.verticalCenterOffset: -6; fillMode: Image.PreserveAspectFit }
+    Image { id: icon; asynchronous: root.asynchronous; width: root.width * .74; height: width; sourceSize: Qt.size(width * 2, width * 2); anchors.centerIn: parent; anchors.verticalCenterOffset: -6; fillMode: Image.PreserveAspectFit }
     OutlineText { id: count; size: Theme.body; fit: true; least: 16; width: Math.min(implicitWidth, root.width - 4); edge: Theme.edge.wood; anchors { right: parent.right; rightMargin: 4; bottom: parent.bottom; bottomMargin: -2 } }
 }

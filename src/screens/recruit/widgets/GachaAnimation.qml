@@ -50,12 +50,12 @@ C.GachaAnimation {
         id: entrance
         property real way: 0
         country: C.Game.picture("recruit/outside")
-        lit: 0; open: 0; light: root.type
+        evening: true; open: 0; light: root.type
         Repeater {
             model: root.people > 1 ? 3 : 1
             Image {                                // past the window, then up to the glass
                 readonly property real part: Math.max(0, Math.min(1, entrance.way * 1.3 - index * .15))
-                source: C.Game.picture("recruit/traveller_" + (index + 1))
+                source: C.Game.picture("recruit/traveller_" + (index + 1)); asynchronous: true
                 width: index ? 200 : 240; height: width * 2.13; z: index
                 x: 40 + (920 + [0, -80, 80][index]) * part - width / 2
                 y: 850 - height - (index ? 30 : 60) - (part < 1 ? 30 * Math.abs(Math.sin(part * 16)) : 0)
@@ -80,7 +80,7 @@ C.GachaAnimation {
             id: word
             function pop() { popping.start() }
             text: C.Game.text("ui_knock"); size: 120 + 16 * index; family: Theme.title; low: index === 2 ? Theme.gold : "white"; edge: Theme.edge[["wood", "info", "main"][index]]
-            x: root.width / 2 + [250, -250, 230][index] - (index === 1 ? width : 0); y: [300, 250, 430][index]; opacity: 0
+            x: root.width / 2 + [250, -250, 230][index] - (index === 1 ? width : 0); y: [300, 250, 430][index]; opacity: 0; visible: opacity > 0
             SequentialAnimation {
                 id: popping
                 PropertyAction { target: word; property: "opacity"; value: 1 }

@@ -1,0 +1,26 @@
+#include "stage.h"
+#include "base/files.h"
+#include "base/json.h"
+#include "engine/bundle_cache.h"
+#include "player/user_manager.h"
+#include <QTemporaryDir>
+#include <filesystem>
+
+std::vector<std::string> download(const std::string& prefix) {
+    static QTemporaryDir player;
+    outside.dataFolder = player.path().toStdString();
+    const std::string folder = TARVIK_BUILD "/content/bundles/";
+    auto& bundles = UserManager::Instance().AssetBundle;
+    std::vector<std::string> names;
+    for (auto& file : std::filesystem::directory_iterator(folder)) {
+        AssetBundleInfo info;
+        const std::string name = file.path().filename();
+        if (!name.starts_with(prefix) || !name.ends_with("-info") || !fromJson(*files::read(file.path()), info))
+            continue;
+        names.push_back(info.name);
+        if (bundles._downloadedAssets.find(info.name)) continue;
+        BundleCache::store(info, *files::read(folder + info.localUri()));
+        bundles.AddDownloadedAssetBundle({info});
+    }
+    return names;
+}
