@@ -63,5 +63,5 @@ template <class T> T* AddTutorialView(Prefab key, bool isFullScreen) {
 }
 #define TUTORIAL_VIEW(type, key, isFullScreen, Class)                                                                \
     static const bool view##type = TutorialViews::Add(TutorialViewType::type, []() -> TutorialScreen* {              \
-        return PrefabRegister::Has(Prefab::key) ? AddTutorialView<Class>(Prefab::key, isFullScreen) : nullptr;       \
+        return AddTutorialView<Class>(Prefab::key, isFullScreen);                                                    \
     });

@@ -42,19 +42,11 @@ std::vector<std::pair<UIButton*, HomeMenuType>> HomeMenuView::buttons() const {
             {_virtualCurrency, VirtualCurrency},
             {_story, Story}};
 }
-void HomeMenuView::Init() {
-    _calendar->setProperty("locked", !PrefabRegister::Has(Prefab::CalendarViewController));
-    _cookBook->setProperty("locked", !PrefabRegister::Has(Prefab::CookBookViewController));
-}
 Stream<HomeMenuType> HomeMenuView::OnClickButton() const {
     std::vector<Stream<HomeMenuType>> clicks;
     for (auto [button, type] : buttons())
         clicks.push_back(button->OnClickAsObservableSingle().select([type = type](const Unit&) { return type; }));
     return merge(std::move(clicks));
-}
-void HomeMenuView::Refuse(HomeMenuType type) {
-    for (auto [button, of] : buttons())
-        if (of == type) button->AlertAnimation();
 }
 
 void HomeMenuViewController::SubscribeEvent() {
@@ -64,17 +56,14 @@ void HomeMenuViewController::SubscribeEvent() {
 
 void HomeMenuViewController::OpenMenu(HomeMenuType menuType) {
     auto* stack = GlobalCanvas::MainStack();
-    const auto push = [&](Prefab key, PushOptions options = {}) {
-        PrefabRegister::Has(key) ? void(stack->Push(key, std::move(options))) : View->Refuse(menuType);
-    };
     switch (menuType) {
     case HomeMenuType::Profile: return openProfile();
-    case HomeMenuType::Calendar: return push(Prefab::CalendarViewController);
+    case HomeMenuType::Calendar: return void(stack->Push(Prefab::CalendarViewController));
     case HomeMenuType::Items:
         return stack->Push<ItemsDialog>(Prefab::ItemsDialog)->SetItemList(player().ItemInventory.GetItemList());
     case HomeMenuType::CookBook:
-        return push(Prefab::CookBookViewController, {.currencyHeader = true, .fullScreen = true});
-    case HomeMenuType::Option: return push(Prefab::OptionDialog);
+        return void(stack->Push(Prefab::CookBookViewController, {.currencyHeader = true, .fullScreen = true}));
+    case HomeMenuType::Option: return void(stack->Push(Prefab::OptionDialog));
     case HomeMenuType::Help: return OpenHelp();
     case HomeMenuType::PrivacyPolicy: return OpenPrivacyPolicy();
     case HomeMenuType::Migration: return openMigration();
@@ -82,7 +71,7 @@ void HomeMenuViewController::OpenMenu(HomeMenuType menuType) {
     case HomeMenuType::VirtualCurrency:
         return stack->Push<VirtualCurrencyDialog>(Prefab::VirtualCurrencyDialog)
             ->SetVirtualCurrency(player().Currency.PaidDiamond(), player().Currency.FreeDiamond());
-    case HomeMenuType::Story: return push(Prefab::StoryRecallViewController, {.fullScreen = true});
+    case HomeMenuType::Story: return void(stack->Push(Prefab::StoryRecallViewController, {.fullScreen = true}));
     }
 }
 

@@ -42,9 +42,7 @@ class HomeMenuView : public BaseView {
     PART(UIButton, _story)
 public:
     using BaseView::BaseView;
-    void Init() override; // what is not built yet bears a lock
     Stream<HomeMenuType> OnClickButton() const;
-    void Refuse(HomeMenuType type);
 
 private:
     std::vector<std::pair<UIButton*, HomeMenuType>> buttons() const;

@@ -99,12 +99,10 @@ C.HomeView {
         }
         Pressable {
             id: roadmap
-            property bool locked: false
             x: 490; y: 126; width: 470; height: 76
             Skin { name: "pill" }
             Picture { name: "world-map"; size: 64; x: 14; y: 2 }
             Label { id: roadmapText; size: Theme.small; fit: true; x: 88; width: 360; height: 72 }
-            Picture { name: "locked"; size: 48; visible: roadmap.locked; anchors { right: parent.right; rightMargin: 16; verticalCenter: parent.verticalCenter } }
             Mark { _badgeType: C.UIBadge.Roadmap }
         }
         Column {

@@ -83,7 +83,6 @@ void HomeSceneController::SubscribeEvent() {
 void HomeSceneController::OnStart() {
     View->UpdateHome(Model->GetViewData());
     View->InitSalesMenuShowStatus(Model->GetShowMenuBoard());
-    closeMissingScreens();
     mine.start(loadScene(LoadAsync()));
 }
 
@@ -118,7 +117,7 @@ Task<> HomeSceneController::LoadAsync() {
         co_return;
     }
     co_await tellOfTheNight();
-    if (Model->ForceShowBazaar && PrefabRegister::Has(Prefab::BazaarViewController)) {
+    if (Model->ForceShowBazaar) {
         ClickMenu(HomeButtonType::Bazaar);
         co_return;
     }
@@ -213,7 +212,6 @@ void HomeSceneController::SetupHeader(CurrencyHeader* header) {
     header->UpdateStamina(user.Stamina.GetStamina());
     header->OnClickPearl().subscribe(header->mine, [] { OpenShop(ShopType::Diamond); });
     header->OnClickEnergy().subscribe(header->mine, [] { OpenShop(ShopType::Stamina); });
-    header->SetShopOpen(PrefabRegister::Has(Prefab::ShopViewController));
 }
 
 void HomeSceneController::SetRoadmap(int roadmapId) {
@@ -246,15 +244,10 @@ static const std::map<HomeButtonType, std::pair<Prefab, PushOptions>>& screens()
     return map;
 }
 
-void HomeSceneController::closeMissingScreens() {
-    for (auto& [type, screen] : screens()) View->SetClosed(type, !PrefabRegister::Has(screen.first));
-}
-
 void HomeSceneController::ClickMenu(HomeButtonType type) {
     if (type == HomeButtonType::Staff) return View->TapStaffMenu();
     if (type == HomeButtonType::Notification) return OpenNews();
     const auto& [key, options] = screens().at(type);
-    if (!PrefabRegister::Has(key)) return View->Refuse(type);
     if (type == HomeButtonType::Shop) return OpenShop(ShopType::Limited);
     if (auto* open = HomeOpeners::Find(key)) mine.start(open(*this));
     else GlobalCanvas::MainStack()->Push(key, options);

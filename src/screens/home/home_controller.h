@@ -27,7 +27,6 @@ private:
     void SetupHeader(CurrencyHeader* header);
     void SetRoadmap(int roadmapId);
     void ClickMenu(HomeButtonType type);
-    void closeMissingScreens();
     void OnBackKey();
     void OnStackPopped(int stackCount);
     void UpdateStaffSerif();

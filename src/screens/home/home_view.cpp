@@ -95,7 +95,7 @@ void HomeView::UpdateHome(const HomeViewData& data) {
     _explore->SetLimited(false);
     _explore->SetDaysUntilOpen(0);
     _franchise->setInteractable(data.FranchiseUnlocked);
-    _franchise->setProperty("locked", !data.FranchiseUnlocked || _closed.contains(_franchise));
+    _franchise->setProperty("locked", !data.FranchiseUnlocked);
     _franchiseBadge->UpdateState(data.FranchiseMark);
 }
 
@@ -131,19 +131,6 @@ void HomeView::SetSerif(const std::string& line) {
 void HomeView::SetRoadmap(bool shown, const std::string& title) {
     _roadmap->setVisible(shown);
     if (shown) setText(_roadmapText, title);
-}
-
-void HomeView::SetClosed(HomeButtonType type, bool closed) {
-    for (auto& [button, of] : buttons()) {
-        if (of != type) continue;
-        if (closed) _closed.insert(button);
-        button->setProperty("locked", closed);
-    }
-}
-
-void HomeView::Refuse(HomeButtonType type) {
-    for (auto& [button, of] : buttons())
-        if (of == type) button->AlertAnimation();
 }
 
 QML_TYPE(HomeMainButton)

@@ -139,12 +139,9 @@ public:
     void UpdateSalesMenuShowStatus();
     void SetSerif(const std::string& line); // empty: silence
     void SetRoadmap(bool shown, const std::string& title);
-    void SetClosed(HomeButtonType type, bool closed); // a way to a screen that is not built yet
-    void Refuse(HomeButtonType type);                 // its button shakes its head
 
 private:
     const std::vector<std::pair<UIButton*, HomeButtonType>>& buttons() const;
     mutable std::vector<std::pair<UIButton*, HomeButtonType>> _buttons;
-    QSet<UIButton*> _closed;
     Subject<> _onShowMenu;
 };

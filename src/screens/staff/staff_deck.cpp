@@ -159,7 +159,6 @@ void StaffDeckViewController::SubscribeEvent() {
     auto* header = View->_noStaminaCurrencyHeader;
     player().Currency.Coin().stream().subscribe(mine, [header](int coin) { header->UpdateCoin(coin); });
     player().Currency.Diamond().stream().subscribe(mine, [header](int pearl) { header->UpdatePearl(pearl); });
-    header->SetShopOpen(PrefabRegister::Has(Prefab::ShopViewController));
     header->OnClickPearl().subscribe(mine, [] { OpenShop(ShopType::Diamond); });
 }
 

@@ -65,7 +65,7 @@ Task<> TitleModel::route(LoginStatus status) {
             if (player.Restaurant.UserName.empty()) co_return;
         }
         scenes.IsTutorial = status == LoginStatus::Tutorial;
-        if (scenes.IsTutorial && player.User.Profile.SavedTutorialCheckPoint == 0 && PrefabRegister::Has(Prefab::TutorialConfirm))
+        if (scenes.IsTutorial && player.User.Profile.SavedTutorialCheckPoint == 0)
             GlobalCanvas::MainStack()->Push(Prefab::TutorialConfirm); // guided days, or straight in
         else scenes.CheckAssetBundleAndTransitionToHome(true);
     } else if (status == LoginStatus::Maintenance) {

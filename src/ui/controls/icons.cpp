@@ -154,11 +154,6 @@ void CurrencyHeader::UpdateStamina(const Stamina& stamina) {
     setText(_timeToRecover, waits ? DateUtil::FormatRemainingTimeFromTime(stamina.FullRecoverAt) : "");
 }
 
-void CurrencyHeader::SetShopOpen(bool open) {
-    for (auto* button : {_pearlButton, _energyButton})
-        if (button) button->setProperty("more", open);
-}
-
 void RewarededMovieButton::SetViewData(const RewardedMovieViewData& data) {
     if (_normal) _normal->setVisible(!data.AllowBypass);
     if (_bypass) _bypass->setVisible(data.AllowBypass);

@@ -170,7 +170,6 @@ public:
     void UpdateCoin(int coin);
     void UpdatePearl(int pearl);
     void UpdateStamina(const Stamina& stamina);
-    void SetShopOpen(bool open); // where more can be had
 };
 
 // Offers a reward for watching a short film.

@@ -52,13 +52,11 @@
     X(ConfirmWithTitleDialog) \
     X(ConfirmWithTitleDialogLarge) \
     X(ConfirmDialogWithItem) \
-    X(ItemConfirmDialog) \
     X(MessageDialog) \
     X(MessageWithTitleDialog) \
     X(MessageWithTitleDialogNoButton) \
     X(SkillDialog) \
     X(ShopPackageDialog) \
-    X(ShopCurrencyPackageDialog) \
     X(StaffProfileDialog) \
     X(StaffProfilePromoteRewardDialog) \
     X(TreasureReportDialog) \
@@ -137,12 +135,10 @@
     X(NameEditDialog) \
     X(StoryRecallsDialog) \
     X(StoreShelfCell) \
-    X(StoreUnlockCellPrefab) \
     X(CurrencyHeader) \
     X(UIGuide) \
     X(TutorialConfirm) \
     X(TutorialNameEditDialog) \
-    X(TutorialCustomerFigure) \
     X(Help) \
     /* scenes */ \
     X(Title) \
@@ -188,7 +184,6 @@ public:
         std::function<std::unique_ptr<Controller>()> make; // none: a template without a controller
     };
     static bool Add(Prefab key, Entry entry);
-    static bool Has(Prefab key) { return Find(key); } // screens that are not built yet show themselves closed
     static const Entry* Find(Prefab key);
     static std::string Name(Prefab key);
     static std::vector<Prefab> Keys(); // those that have a template, in their fixed order

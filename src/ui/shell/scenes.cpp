@@ -44,7 +44,7 @@ static Prefab guided(Prefab scene) {
     const Prefab other = scene == Prefab::Home    ? Prefab::TutorialHome
                          : scene == Prefab::Sales ? Prefab::TutorialSales
                                                   : scene;
-    return TransitionParameter::Instance().IsTutorialTransition && PrefabRegister::Has(other) ? other : scene;
+    return TransitionParameter::Instance().IsTutorialTransition ? other : scene;
 }
 
 void SceneTransitionManager::Open(Prefab scene) {
