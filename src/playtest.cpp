@@ -56,6 +56,7 @@ A script has one command a line; # begins a comment. Options that it always need
   wait NAME [SECONDS]  until it shows (10 seconds at most, if not told otherwise)
   gone NAME [SECONDS]  until it no longer shows
   through NAME [SECONDS]  says OK to everything and reads on, until nothing lies over NAME
+  read                 the story that begins now, to its end
   expect NAME…         fails unless it shows now, or one of them: expect "Day 2" 2日
   step SECONDS         lets time go on
   haste TIMES          from now on sales days run so many times as fast: haste 40
@@ -166,7 +167,7 @@ static void command(Game& game, ServerProcess& server, const Line& line) {
 }
 
 static Task<> play(std::string story, bool* done = nullptr) {
-    const bool tutorial = story.starts_with("tutorial_");
+    const bool tutorial = story.starts_with("tutorial_scene") || story.starts_with("tutorial_opening");
     co_await (tutorial ? PlayTutorialStoryAsync(story) : PlayStoryAsync(story));
     if (done) *done = true;
 }
@@ -252,6 +253,14 @@ static void through(Player& player, const QString& what, double seconds) {
     }
 }
 
+static void readStory(Player& player) {
+    const auto& stories = *GlobalCanvas::Instance()->_storyContainer;
+    for (int i = 0; stories.childItems().isEmpty(); i++, player.step(0.1))
+        if (i == 100) throw ScriptError("no story begins");
+    for (int i = 0; !stories.childItems().isEmpty(); i++, player.touch({960, 300}))
+        if (i == 500) throw ScriptError("the story does not end");
+}
+
 // Writes down every sales day, so that a strange one can become a test.
 static struct DayRecorder {
     replay::Replay day;
@@ -290,6 +299,7 @@ static void perform(Player& player, Game& game, ServerProcess& server, const Lin
     else if (word == "wheel") player.wheel(line.at(1), line.number(2, 1));
     else if (word == "type") player.type(line.at(1));
     else if (word == "wait") player.wait(line.at(1), line.number(2, 10));
+    else if (word == "read") readStory(player);
     else if (word == "through") through(player, line.at(1), line.number(2, 60));
     else if (word == "gone") player.waitGone(line.at(1), line.number(2, 10));
     else if (word == "step") player.step(line.number(1, 0));

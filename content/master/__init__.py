@@ -70,7 +70,8 @@ def jobs(out):
     made = [out / "archive.zip", out / "archive.json", *(out / f"builtin/text_{language}.txt" for language in ("ja", "en"))]
     plain = [file for folder in ("pages", "players") for file in sorted(CONTENT.glob(f"{folder}/**/*")) if file.is_file()]
     told = [out / f"assets/scenario_data/{line['asset_id']}.json" for line in sheets.read("tables/scenarios.tsv")]
-    told += [out / f"assets/tutorial_scenario_data/{name}.json" for name in stories.first_days()]
+    for name in stories.first_days():  # a first look at a screen is an ordinary story, played long after those days
+        told.append(out / "assets" / ("scenario_data" if name[9:].isdigit() else "tutorial_scenario_data") / f"{name}.json")
     return [Job("master/archive", sources + schema, made, deliver),
             Job("master/stories", sources + schema, told, tell),
             Job("master/credits", sorted(CONTENT.glob("licences/*")), [out / "pages/ja/rights.html"], credit),

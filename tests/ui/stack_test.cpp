@@ -63,6 +63,21 @@ TEST_F(Ui, ATapBesideADialogClosesItUnlessItInsists) {
     EXPECT_EQ(stack->Count(), 0);
 }
 
+TEST_F(Ui, NothingBeneathAFullScreenIsTouched) {
+    int taps = 0;
+    auto* beneath = make<UIButton>("PushButton { text: \"Open up!\"; width: 300; height: 120; z: -1 }");
+    beneath->setPosition({60, 450});
+    beneath->OnClickAsObservableSingle().subscribe(beneath->mine, [&] { taps++; });
+    player.touch({100, 500});
+    EXPECT_EQ(taps, 1);
+    stack->Push(Prefab::MessageDialog, {.fullScreen = true});
+    player.step(0.5);
+    player.touch({100, 500});
+    player.step(0.5);
+    EXPECT_EQ(taps, 1);
+    EXPECT_EQ(stack->Count(), 1);
+}
+
 TEST_F(Ui, AwaitingADialogHidesItAndTouchesItNoMore) {
     int result = 0;
     Owner caller;

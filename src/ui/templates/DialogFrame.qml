@@ -16,6 +16,7 @@ DialogContainer {
     _safeArea: safe
     Rectangle { id: veil; anchors.fill: parent; color: Theme.night; opacity: 0; visible: root.veiled }
     TouchBlocker { id: blocker; anchors.fill: parent; visible: root.veiled } // a full screen has no ground beside it
+    UIBlocker { anchors.fill: parent; visible: !root.veiled } // but what lies beneath it
     Item {
         id: base
         anchors.fill: parent
