@@ -46,7 +46,7 @@ C.LargeAreaInfo {
             Fact { head.text: C.Game.text("ui_area_ticket"); Thing { id: requiredItemImage } Sum { id: requiredItems; color: info.poor ? Theme.inkBad : Theme.ink } }
             Fact { id: reward; width: 206; Thing { id: rewardItemImage } Sum { id: rewardItemCount } }
         }
-        Picture { name: "wrapped-gift"; size: 50; x: reward.x - 14; y: 66 }
+        Picture { name: "wrapped-gift"; size: 50; x: reward.x - 20; y: -18 }
         Plate {
             look: staffIcon.visible ? "plate" : "well"
             anchors { left: parent.left; right: parent.right; top: facts.bottom; topMargin: 20; bottom: buttons.top; bottomMargin: 22 }

@@ -23,8 +23,8 @@ C.StaffInfoNode {
             anchors { left: parent.left; right: parent.right; top: parent.top; bottom: words.top; bottomMargin: 4 }
             clip: true
             Rectangle { anchors.fill: parent; gradient: Gradient { GradientStop { position: 0; color: Theme.jobPaper[root.job][0] } GradientStop { position: 1; color: Theme.jobPaper[root.job][1] } } }
-            Image { id: countryBase; width: parent.width + 20; height: width; anchors.centerIn: parent; opacity: .55 }
-            Image { id: staffImage; height: Math.min(parent.height * 1.02, 330); width: height; fillMode: Image.PreserveAspectFit; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }
+            Image { id: countryBase; width: Math.max(parent.width, parent.height) + 20; height: width; anchors.centerIn: parent; opacity: .55 }
+            Image { id: staffImage; height: Math.min(parent.height * 1.02, parent.width); width: height; fillMode: Image.PreserveAspectFit; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }
             Rectangle { anchors { fill: parent; margins: -9 } radius: 28; color: "transparent"; border { width: 15; color: "#fffdf6" } }
             Rectangle { anchors.fill: parent; radius: 20; color: "transparent"; border { width: 5; color: Theme.job[root.job] } }
         }
