@@ -1,12 +1,16 @@
 // How the content plays over weeks, day by day.
-//   weeks [careful|careless|thrifty] [--days 60] [--login 6] [--content build/content] [--seed 1] [--ruined yes]
-// --login: game days between two visits. --ruined: begins without a coin and without a dish. --from 2026-01-28: the
-// real day of the first visit.
-// --keep FILE: saves the player's state after the last day, for playtest --player.
 #include "long_play.h"
 #include <cstdio>
 #include <ctime>
 #include <fstream>
+
+static constexpr auto Help =
+    R"(weeks [careful|careless|thrifty] [--days 60] [--login 6] [--content build/content] [--seed 1]
+  --login N          game days between two visits
+  --from 2026-01-28  the real day of the first visit
+  --ruined yes       begins without a coin and without a dish
+  --keep FILE        saves the player's state after the last day, for playtest --player
+)";
 
 int main(int argc, char** argv) {
     std::map<std::string, std::string> options{
@@ -16,7 +20,8 @@ int main(int argc, char** argv) {
         const std::string word = argv[i];
         if (word == "careless") kind = Kind::Careless;
         else if (word == "thrifty") kind = Kind::Thrifty;
-        else if (word != "careful" && i + 1 < argc) options[word] = argv[++i];
+        else if (word.starts_with("--") && i + 1 < argc) options[word] = argv[++i];
+        else if (word != "careful") return std::fputs(Help, stderr), 2;
     }
     Server server({"--test", "--login-bonuses"}, std::filesystem::absolute(options["--content"]));
     RecordedOutside world;
