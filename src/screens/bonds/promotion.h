@@ -1,6 +1,7 @@
 #pragma once
 #include "api/schema/definition.h"
 #include "ui/restaurant/place_picture.h"
+#include "ui/shell/app_notification.h"
 #include "ui/shell/dialogs.h"
 #include "ui/staff/lively.h"
 #include "ui/staff/profile_node.h"
@@ -21,6 +22,9 @@ public:
     void created() override;
     void SetStaff(const StaffCellData& staff);
     void OnBackKey() override { HideBase(); }
+
+private:
+    AppNotification::Prevent _noBanners; // they would lie over the title
 };
 
 class StaffPromoteView : public BaseView {
@@ -52,6 +56,7 @@ protected:
 
 private:
     Task<> celebrate();
+    AppNotification::Prevent _noBanners; // they would lie over the title
     bool _isPlayingEffect = true;
     std::string _asset;
 };

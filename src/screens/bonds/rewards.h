@@ -4,6 +4,7 @@
 #include "player/views/reward_view_data.h"
 #include "ui/controls/icons.h"
 #include "ui/controls/list.h"
+#include "ui/shell/app_notification.h"
 #include "ui/shell/dialogs.h"
 #include "ui/staff/lively.h"
 
@@ -100,6 +101,7 @@ public:
 
 private:
     Task<> show(int afterLevel, int levels);
+    AppNotification::Prevent _noBanners; // they would lie over the title
     StaffCellData _staff;
     std::vector<LikeabilityRewardCellData> _rewards;
 };

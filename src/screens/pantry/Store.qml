@@ -154,7 +154,7 @@ C.StoreView {
         Plate {
             look: "night"; anchors { left: parent.left; right: parent.right; bottom: parent.bottom } height: 140
             UIFaceIcon { who: "mocha"; width: 104; height: 104; x: 20; anchors.verticalCenter: parent.verticalCenter }
-            Label { id: hint; size: 38; color: "white"; x: 146; width: parent.width - 180; height: parent.height; wrapMode: Text.Wrap }
+            Message { id: hint; size: 36; color: "white"; flushLeft: true; x: 146; width: parent.width - 180; height: parent.height }
             Item {
                 id: toShelfContainer
                 anchors.fill: parent

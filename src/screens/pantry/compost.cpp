@@ -24,12 +24,12 @@ void CompostCell::SetCompostData(const CompostCellData& cell, SortType sortType)
 void CompostView::ShowEmptyText(bool show) {
     _emptyText->setVisible(show);
     _listHeaders->setVisible(!show);
-    _compost->setInteractable(!show);
 }
 
 void CompostView::SetViewData(const CompostViewData& data) {
     setText(_emptyText, TextManager::ReplaceWithKey("ui_compost_empty", "count", data.RequiredSoldCount));
     setText(_compostCount, Word::Count(data.CompostCount));
+    _compost->setInteractable(data.CompostCount > 0);
     setText(_currentLevel, std::to_string(data.CurrentFarmLevel));
     setText(_estimatedLevel, std::to_string(data.EstimatedFarmLevel));
     for (auto* item : {_estimatedLevel, _levelUp}) item->setVisible(data.IsLevelUp());

@@ -2,6 +2,7 @@
 #include "player/views/item_view_data.h"
 #include "ui/controls/reward_cells.h"
 #include "ui/restaurant/staff_standing.h"
+#include "ui/shell/app_notification.h"
 #include "ui/shell/dialogs.h"
 
 class CompostConfirmView : public BaseView {
@@ -50,4 +51,5 @@ public:
 
 private:
     Task<> show();
+    AppNotification::Prevent _noBanners; // they would lie over the title
 };

@@ -1,6 +1,7 @@
 #pragma once
 #include "decoration.h"
 #include "ui/restaurant/staff_standing.h"
+#include "ui/shell/app_notification.h"
 #include "ui/shell/dialogs.h"
 
 class DecorationCraftView : public BaseView {
@@ -46,6 +47,7 @@ public:
 
 private:
     Task<> show();
+    AppNotification::Prevent _noBanners; // they would lie over the title
 };
 
 class DecorationMaterialView : public BaseView {

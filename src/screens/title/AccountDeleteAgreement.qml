@@ -12,7 +12,7 @@ AccountDeleteAgreementView {
         anchors.centerIn: parent
         title: Game.text("ui_account_delete"); ribbon: "ribbon"
         width: 1160; height: 720
-        Label { text: Game.text("ui_account_delete_body"); size: 36; width: parent.width; height: 340; wrapMode: Text.Wrap; lineHeight: 1.25; horizontalAlignment: Text.AlignHCenter }
+        Message { text: Game.text("ui_account_delete_body"); size: 36; width: parent.width; height: 340 }
         UICheckBox { id: check; text: Game.text("ui_account_delete_agree"); y: 360; anchors.horizontalCenter: parent.horizontalCenter }
         Row {
             anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }

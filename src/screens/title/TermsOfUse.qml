@@ -12,7 +12,7 @@ TermsOfUseView {
         anchors.centerIn: parent
         title: Game.text("def_tos"); ribbon: "ribbon_gold"
         width: 1100; height: 680
-        Label { text: Game.text("ui_tos_body"); size: 38; width: parent.width; height: 230; wrapMode: Text.Wrap; lineHeight: 1.25; horizontalAlignment: Text.AlignHCenter }
+        Message { text: Game.text("ui_tos_body"); size: 38; width: parent.width; height: 230 }
         PushButton { id: terms; text: Game.text("ui_tos_read"); icon: "open-book"; kind: "info"; width: 560; y: 250; anchors.horizontalCenter: parent.horizontalCenter }
         Row {
             anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }

@@ -19,19 +19,19 @@ TitleMenuView {
         id: panel
         anchors.centerIn: parent
         title: Game.text("ui_menu"); ribbon: "ribbon_gold"
-        width: 1240; height: 720
+        width: 1240; height: 690
         Grid {
             anchors.horizontalCenter: parent.horizontalCenter
             columns: 2; spacing: 28
             Entry { id: news; text: Game.text("def_news"); icon: "loudspeaker" }
             Entry { id: help; text: Game.text("def_help"); icon: "mark-help" }
-            Entry { id: migration; text: Game.text("ui_migration"); icon: "love-letter" }
+            Entry { id: migration; text: Game.text("ui_migration"); icon: "mobile-phone" }
             Entry { id: support; text: Game.text("def_support"); icon: "bellhop-bell" }
             Entry { id: cache; text: Game.text("def_cache"); icon: "sparkles" }
-            Entry { id: privacy; text: Game.text("def_privacy_policy"); icon: "locked" }
+            Entry { id: privacy; text: Game.text("def_privacy_policy"); icon: "shield" }
             Entry { id: credit; text: Game.text("def_licenses"); icon: "open-book" }
             Entry { id: deletion; text: Game.text("ui_account_delete"); kind: "danger" }
         }
     }
-    RoundIcon { id: close; icon: "mark-close"; kind: "main"; sound: "hide"; anchors { right: panel.right; top: panel.top; margins: -30 } }
+    CloseButton { id: close; of: panel }
 }

@@ -31,13 +31,14 @@ C.ExploreUnlockView {
         anchors { centerIn: parent; horizontalCenterOffset: 190; verticalCenterOffset: 20 }
         C.ScrollerCellContainer {
             id: list
-            anchors { fill: parent; bottomMargin: 130 }
+            anchors { fill: parent; bottomMargin: 196 }
             _scroller: rows
             _cellSize: 184
             _cellPrefab: Component { Task { width: rows.width } }
             C.Scroller { id: rows; spacing: 16; anchors { fill: parent; rightMargin: 30 } clip: true }
             ScrollMark { list: rows; height: rows.height; anchors.right: parent.right }
         }
+        Label { text: C.Game.text("ui_explore_team_note"); size: 32; color: Theme.inkSoft; anchors { horizontalCenter: parent.horizontalCenter; bottom: ok.top; bottomMargin: 16 } }
         PushButton { id: ok; text: C.Game.text("ui_ok"); width: 420; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -8 } }
     }
     Person { who: "anzu"; size: 760; anchors { right: panel.left; rightMargin: -110; bottom: parent.bottom; bottomMargin: -40 } }
