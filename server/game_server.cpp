@@ -150,6 +150,7 @@ RECORD(ClockOrder, (std::optional<int>, now), (int, advance))
 RECORD(MaintenanceOrder, (int, until))
 RECORD(UpdateOrder, (bool, required))
 RECORD(DiceOrder, (List<int>, percents))
+RECORD(RehearsalOrder, (std::string, path), (std::string, body), (List<int>, percents))
 
 Reply GameServer::forTests(const Asked& asked) {
     const std::string what = asked.path.substr(6);
@@ -192,6 +193,19 @@ Reply GameServer::forTests(const Asked& asked) {
         if (!fromJson(asked.body, player) || player.open_id != openId) return {.status = 400};
         _store.save(openId, toJson(player));
         return {.body = "{}"};
+    }
+    if (what == "rehearsal") { // the real request may follow; the same chances lie ready for it
+        RehearsalOrder order;
+        const auto state = _store.load(_store.loggedIn());
+        Player player;
+        if (!state || !fromJson(*state, player) || !fromJson(asked.body, order)) return {.status = 400};
+        const auto api = apiAt(order.path);
+        if (!api || !rules().contains(*api)) return {.status = 400};
+        std::string answer;
+        loadDice(order.percents);
+        const auto error = rules()[*api](order.body, player, answer);
+        loadDice(order.percents);
+        return {.body = error == ApiErrorCode::None ? toJson(player) : *state};
     }
     if (what == "newcomer") { // new accounts begin with this state
         Player player;

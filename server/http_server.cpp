@@ -3,6 +3,7 @@
 #include <QTcpServer>
 #include <QTcpSocket>
 #include <QTimer>
+#include <csignal>
 #include <netinet/in.h>
 #include <netinet/tcp.h>
 #include <sys/socket.h>
@@ -64,6 +65,7 @@ bool HttpServer::handleRequest(const QHttpServerRequest& request, QTcpSocket* so
         return true;
     }
     Reply reply = fault.prevents() ? fault.reply() : _answer(asked);
+    if (fault.kind == "death") std::raise(SIGKILL);
     if (fault.kind == "silence") return true;
     if (fault.kind == "empty") reply.body.clear();
     if (fault.kind == "garbage") reply.body = "<html>Please sign in to this network.</html>";

@@ -11,6 +11,7 @@
 #include "player/user_manager.h"
 #include "screens/sales/sales.h"
 #include "screens/story/open.h"
+#include "support/ledger.h"
 #include "support/replay.h"
 #include "tutorial/guide.h"
 #include <QCommandLineParser>
@@ -28,6 +29,8 @@
 #include <ctime>
 #include <malloc.h>
 #include <span>
+#include <sys/prctl.h>
+#include <sys/wait.h>
 
 static const char* const help =
     R"(Plays the game by a script, headless, with real touches, against a game server of its own.
@@ -41,6 +44,8 @@ static const char* const help =
     --debug                      with the floating button of the workshop
     --login-bonuses              every new login day brings its bonus
     --size WxH                   of the window; the interface always counts 1920 by 1080
+    --deaths N                   so often game or server are killed during the errands, and opened again
+    --days N, --seed N           how many days the errands take at least; other moments to die at
 
 A script has one command a line; # begins a comment. Options that it always needs stand in its first line, after #!.
   arrive               from the title to a restaurant that opens for the first time: terms, news, home
@@ -72,6 +77,8 @@ A script has one command a line; # begins a comment. Options that it always need
   failing PATH [KIND]  the lines up to "end" lead to that request, from home or, if they begin there, from the title.
                        It is lost, cut, refused or answered with garbage, in turn or as KIND says (all: each of
                        them): the player must be told once, and nothing be asked twice. Then all is as it was
+  errands              up to "end", blocks from "errand" to "end" that begin at home, in turn, for days that run fast.
+                       All that is owned is counted: what the game shows, what the server knows, and each request once
   repeat TIMES         the lines up to "end", so many times; from nine times on it fails when memory grows
 
 What may happen to the game server:
@@ -248,7 +255,8 @@ static void through(Player& player, const QString& what, double seconds) {
         if (story) player.touch({960, 300});
         else
             for (auto* yes : {"OK", "StaffLikeabilityLevelUpView._receiveButton", "TreasureReportView._cancel",
-                              "NewsPopupView._close", "WebPageView._closeButton", "UIBack._back"})
+                              "NewsPopupView._close", "WebPageView._closeButton", "UIBack._back",
+                              "ConfirmDialogView._ok", "TitleView._touchBlocker"})
                 if (!what.startsWith(QString(yes).section('.', 0, 0)) && player.reaches(yes)) player.tap(yes);
     }
 }
@@ -408,11 +416,67 @@ static void repeat(Player& player, Game& game, ServerProcess& server, const Line
     if (growth > 300'000) throw ScriptError("each time takes " + std::to_string(int(growth)) + " bytes more");
 }
 
+static std::unique_ptr<Ledger> ledger; // of a script with --deaths
+static int daysOfErrands = 1;
+
+// From wherever an errand or a death has left the player.
+static void goHome(Player& player) {
+    for (const double end = tasks::seconds + 600;;) {
+        try {
+            return through(player, "HomeView._salesButton", 10);
+        } catch (const ScriptError&) {
+            if (tasks::seconds > end) throw;
+            if (!player.shows("SalesGameView._clock")) player.back();
+        }
+    }
+}
+
+static void errands(Player& player, Game& game, ServerProcess& server, std::span<const Line> lines) {
+    if (!ledger) throw ScriptError("errands need the option --deaths");
+    auto& notes = ledger->notes;
+    const auto count = [&] {
+        goHome(player);
+        if (player.reaches("HomeView._assign")) player.tap("HomeView._staff"); // a menu that was left open
+        Owner owner;
+        for (auto compared = on(owner, ledger->compare()); !compared.done();) game.frames.test(1);
+        if (!ledger->fault.empty()) throw ScriptError(ledger->fault);
+        return ledger->player()["day"].toObject()["number"].toInt();
+    };
+    std::vector<std::span<const Line>> all;
+    for (size_t i = 0, begin = 0; i < lines.size(); i++)
+        if (lines[i].words[0] == "errand") begin = i + 1;
+        else if (lines[i].words[0] == "end") all.push_back(lines.subspan(begin, i - begin));
+    SalesSceneController::Haste = 40;
+    if (!notes.contains("last day")) notes["last day"] = count() + daysOfErrands;
+    while (count() < notes["last day"].toInt() || !ledger->isOver()) {
+        const int turn = notes["turn"].toInt(), deaths = ledger->deaths();
+        const QString name = QString::number(turn % int(all.size()));
+        notes["turn"] = turn + 1;
+        // One that was cut short, or came to its end, may find nothing to do the next time.
+        QJsonObject ways = notes["ways"].toObject();
+        const bool first = !ways.contains(name);
+        ways[name] = "";
+        notes["ways"] = ways;
+        ledger->save();
+        try {
+            play(player, game, server, all[size_t(turn) % all.size()]);
+        } catch (const ScriptError& e) {
+            if (first && deaths == ledger->deaths()) ways[name] = QString("line %1: %2").arg(playing).arg(e.what());
+            notes["ways"] = ways;
+        }
+    }
+    const auto ways = notes["ways"].toObject();
+    for (auto& way : ways)
+        if (!way.toString().isEmpty())
+            complain("an errand does not come to its end, " + way.toString().toStdString(), player);
+    std::printf("%d deaths, %d requests, %d errands\n", ledger->deaths(), ledger->booked(), notes["turn"].toInt());
+}
+
 static void play(Player& player, Game& game, ServerProcess& server, std::span<const Line> lines) {
     for (size_t i = 0; i < lines.size(); i++) {
         playing = lines[i].place;
         const QString& word = lines[i].words[0];
-        if (word != "failing" && word != "repeat") {
+        if (word != "failing" && word != "repeat" && word != "errands") {
             perform(player, game, server, lines[i]);
             continue;
         }
@@ -420,10 +484,11 @@ static void play(Player& player, Game& game, ServerProcess& server, std::span<co
         for (int depth = 1; depth > 0; end++) {
             if (end == lines.size()) throw ScriptError(word.toStdString() + " has no end");
             const QString& inner = lines[end].words[0];
-            depth += inner == "end" ? -1 : inner == "failing" || inner == "repeat";
+            depth += inner == "end" ? -1 : inner == "failing" || inner == "repeat" || inner == "errand";
         }
         const auto block = lines.subspan(i + 1, end - i - 2);
-        (word == "failing" ? failing : repeat)(player, game, server, lines[i], block);
+        if (word == "errands") errands(player, game, server, block);
+        else (word == "failing" ? failing : repeat)(player, game, server, lines[i], block);
         i = end - 1;
     }
 }
@@ -431,16 +496,16 @@ static void play(Player& player, Game& game, ServerProcess& server, std::span<co
 int main(int argc, char** argv) {
     if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) qputenv("QT_QPA_PLATFORM", "offscreen");
     prepareQt();
-    QGuiApplication app(argc, argv);
-    if (app.platformName() == "offscreen") QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
-    if (app.arguments().contains("--help") || argc < 2) return std::fputs(help, stdout), 0;
+    const QStringList arguments(argv, argv + argc);
+    if (arguments.contains("--help") || argc < 2) return std::fputs(help, stdout), 0;
 
     QCommandLineParser options;
     const QCommandLineOption language("language", "", "L"), data("data", "", "DIR"),
         size("size", "", "WxH", "1920x1080"), state("player", "", "FILE"), tutorial("tutorial"),
-        bonuses("login-bonuses"), debug("debug");
-    options.addOptions({language, data, size, state, tutorial, bonuses, debug});
-    if (!options.parse(app.arguments()) || options.positionalArguments().size() != 1)
+        bonuses("login-bonuses"), debug("debug"), deaths("deaths", "", "N"), days("days", "", "N", "1"),
+        seed("seed", "", "N", "1");
+    options.addOptions({language, data, size, state, tutorial, bonuses, debug, deaths, days, seed});
+    if (!options.parse(arguments) || options.positionalArguments().size() != 1)
         return fail("playtest takes one script; see playtest --help");
     script = options.positionalArguments().first();
     QFile file(script);
@@ -448,7 +513,8 @@ int main(int argc, char** argv) {
         return fail("The script " + script.toStdString() + " cannot be read.");
     const QString text = QString::fromUtf8(file.readAll());
     if (text.startsWith("#!") &&
-        !options.parse(app.arguments() + text.section('\n', 0, 0).mid(2).split(' ', Qt::SkipEmptyParts)))
+        !options.parse(arguments.first(1) + text.section('\n', 0, 0).mid(2).split(' ', Qt::SkipEmptyParts) +
+                       arguments.sliced(1)))
         return fail("The first line of " + script.toStdString() + " has an unknown option; see playtest --help");
     static const QRegularExpression form("^([1-9]\\d{1,3})x([1-9]\\d{1,3})$");
     const auto sides = form.match(options.value(size));
@@ -459,6 +525,20 @@ int main(int argc, char** argv) {
     const std::string folder = (options.isSet(data) ? options.value(data) : own.path()).toStdString();
     if (const auto problem = checkFolder(QDir(QString::fromStdString(folder))); !problem.empty())
         return fail(problem);
+    const bool mortal = options.isSet(deaths);
+    for (int lives = 3 * options.value(deaths).toInt() + 10; mortal; --lives) { // each is a process of its own
+        const pid_t life = fork();
+        if (life == 0) break;
+        int end = 0;
+        waitpid(life, &end, 0);
+        if (WIFEXITED(end)) return WEXITSTATUS(end);
+        if (WTERMSIG(end) != SIGKILL) return fail("The game has crashed.");
+        if (lives == 0) return fail("The game dies more often than it should.");
+    }
+    if (mortal) prctl(PR_SET_PDEATHSIG, SIGKILL);
+
+    QGuiApplication app(argc, argv);
+    if (app.platformName() == "offscreen") QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
     ServerProcess server;
     const auto problem = server.start({.program = TARVIK_BUILD "/server/tarvik-server",
                                        .data = folder + "/server",
@@ -485,7 +565,7 @@ int main(int argc, char** argv) {
     recorder.listen();
     outside.http = [](HttpRequest request) {
         ++asked[request.url.substr(outside.server.size(), request.url.find('?') - outside.server.size())];
-        return httpSend(std::move(request));
+        return ledger ? ledger->send(std::move(request)) : httpSend(std::move(request));
     };
     std::vector<Line> lines;
     try {
@@ -493,7 +573,20 @@ int main(int argc, char** argv) {
             playing++;
             if (Line line{words(one), playing}; !line.words.isEmpty()) lines.push_back(line);
         }
-        play(player, game, server, lines);
+        std::span<const Line> rest = lines;
+        if (mortal) {
+            const auto errands = std::ranges::find(lines, "errands", [](auto& line) { return line.words[0]; });
+            const auto begin = size_t(errands - lines.begin());
+            const bool again = files::exists(folder + Ledger::File);
+            if (!again) play(player, game, server, rest.first(begin));
+            rest = rest.subspan(begin);
+            ledger =
+                std::make_unique<Ledger>(server, folder, options.value(deaths).toInt(), options.value(seed).toUInt());
+            daysOfErrands = options.value(days).toInt();
+            game.frames.onFrame = [](double) { ledger->frame(); };
+            if (again) game.open(Prefab::Title);
+        }
+        play(player, game, server, rest);
     } catch (const ScriptError& e) { complain(e.what(), player); }
     return failed;
 }
