@@ -28,6 +28,9 @@ static void getContent() { // real people, with their pictures, voices and words
     RemoteMasterData tables;
     if (tables.read(*files::read(TARVIK_BUILD "/content/archive.zip"))) DataManager::Apply(tables, 1);
     SpriteManager::Instance().LoadIcon();
+    for (auto key : {Prefab::GachaResultViewController, Prefab::StaffJoinPortrait}) // their templates are read once
+        GlobalCanvas::MainStack()->Push(key);
+    leaveScreen();
 }
 
 // Everybody who comes differs from the one before, and the best of them comes last.

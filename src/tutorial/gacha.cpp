@@ -3,11 +3,13 @@
 #include "screens/recruit/gacha_result.h"
 #include "screens/recruit/gacha_view.h"
 #include "screens/story/open.h"
-#include "ui/shell/scenes.h"
+#include "ui/motion/effects.h"
+#include "ui/shell/overlay.h"
 
 // The draw's cards. Who has come was settled by the script.
 class TutorialGachaResultController : public TutorialController<GachaResultView> {
 public:
+    std::unique_ptr<JoinAssets> Assets;
     void UpdateView() override {}
     Task<> OnProcessGuide(const TutorialData&) override { co_await nextFrame(); }
     Task<> OnProcessTutorial(const TutorialData& data) override {
@@ -25,7 +27,7 @@ private:
     Task<> ShowResult() {
         auto* portrait =
             GlobalCanvas::MainStack()->Push<StaffJoinPortrait>(Prefab::StaffJoinPortrait, {.fullScreen = true});
-        portrait->SetStaff(Model->AssetLoader, {}, _gachaResultStaff);
+        portrait->SetStaff(Assets->pictures, {}, _gachaResultStaff);
         portrait->HideSkip();
         co_await portrait->ShowAnimation();
         co_await PlayStoryAsync(_gachaResultStaff.ScenarioAsset);
@@ -68,13 +70,6 @@ protected:
     }
 
 private:
-    struct Cover { // over everything, as long as it lives
-        QPointer<TransitionEffect> effect;
-        explicit Cover(const char* file) : effect(qobject_cast<TransitionEffect*>(GlobalCanvas::AddOverlay(file))) {}
-        ~Cover() {
-            if (effect) close(effect);
-        }
-    };
     static void music(const QString& name) {
         AudioManager::Instance().ChangeBgm(AudioClip::builtIn(name.toStdString()));
     }
@@ -82,23 +77,29 @@ private:
     Task<> ShowGachaResult(const TutorialData& data) {
         music(View->_gachaInBgm);
         {
-            Cover black("ui/templates/LoadingBlackout.qml");
-            co_await black.effect->PlayInEffectAsync(0.5);
+            const Overlay<FadeEffect> black("ui/templates/LoadingBlackout.qml");
+            co_await black->PlayInEffectAsync(0.5);
             co_await View->PrepareGachaResult(GachaAnimation::One, 1);
             co_await delay(0.3);
-            co_await black.effect->PlayOutEffectAsync(0.5);
+            co_await black->PlayOutEffectAsync(0.5);
         }
         co_await View->ShowGachaResult();
         TutorialGachaResultController* result;
+        Call<> shown;
         {
             const BlockerScope noTouches;
-            Cover white("ui/templates/LoadingWhiteout.qml");
-            white.effect->setOpacity(1);
+            const Overlay<FadeEffect> white("ui/templates/LoadingWhiteout.qml");
+            white->setOpacity(1);
             View->DestroyAnimationInstances();
+            auto assets = std::make_unique<JoinAssets>();
+            if (const auto* staff = DataManager::GetStaffsMaster(data.Id)) co_await assets->load({staff});
             result = AddTutorialView<TutorialGachaResultController>(Prefab::GachaResultViewController, true);
-            co_await white.effect->PlayOutEffectAsync(0.5);
+            result->Assets = std::move(assets);
+            shown = result->ProcessTutorial(data, *Model);
+            co_await until([&] { return shown.done() || GlobalCanvas::MainStack()->Top() != result; });
+            co_await white->PlayOutEffectAsync(0.5); // somebody stands at the door
         }
-        co_await result->ProcessTutorial(data, *Model);
+        co_await shown;
         result->HideBase();
         AudioManager::Instance().ChangeBgm(_defaultBgm);
     }

@@ -87,6 +87,7 @@ Task<> GachaTestScene::ShowStaffJoin() {
     for (auto* row : staffs) {
         if (auto* story = DataManager::GetScenariosMaster(row->join_scenario_id))
             co_await outside.playStory(story->asset_id, false);
+        co_await assets.ready(row->asset_id, row->country);
         auto* portrait =
             GlobalCanvas::MainStack()->Push<StaffJoinPortrait>(Prefab::StaffJoinPortrait, {.fullScreen = true});
         portrait->SetStaff(assets.pictures, {},

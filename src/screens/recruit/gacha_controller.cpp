@@ -6,10 +6,9 @@
 #include "open.h"
 #include "player/holdings/item_views.h"
 #include "player/user_manager.h"
-#include "ui/shell/canvas.h"
 #include "ui/shell/dialogs.h"
+#include "ui/shell/overlay.h"
 #include "ui/text.h"
-#include <QPointer>
 
 void GachaViewController::SetGachaEvents(std::vector<GachaEventData> gachaEvents, int startGachaEventId,
                                          const AssetBundleLoader<Sprite>& assetLoader) {
@@ -86,12 +85,6 @@ static ItemViewData bonusOf(const std::optional<Definition::ReceivedReward>& rew
     return staff ? itemView(staff->spirit_item_id, reward->count) : ItemViewData();
 }
 
-struct Cover { // over everything, as long as it lives
-    QPointer<FadeEffect> effect;
-    explicit Cover(const char* name) : effect(static_cast<FadeEffect*>(GlobalCanvas::AddOverlay(qt(name)))) {}
-    ~Cover() { close(effect); }
-};
-
 Task<> GachaViewController::ShowGachaResult(Response::GachaDraw drawResult) {
     struct Showing { // a flow that fails must not leave a screen that nobody can leave
         bool& on;
@@ -103,17 +96,17 @@ Task<> GachaViewController::ShowGachaResult(Response::GachaDraw drawResult) {
     };
     music(View->_gachaInBgm);
     {
-        Cover black("ui/templates/LoadingBlackout.qml");
-        co_await black.effect->PlayInEffectAsync(0.5);
+        const Overlay<FadeEffect> black("ui/templates/LoadingBlackout.qml");
+        co_await black->PlayInEffectAsync(0.5);
         co_await View->PrepareGachaResult(animationTypeOf(drawResult.results), int(drawResult.results.size()));
         co_await delay(0.3);
-        co_await black.effect->PlayOutEffectAsync(0.5);
+        co_await black->PlayOutEffectAsync(0.5);
     }
     const bool skipAll = co_await View->ShowGachaResult();
 
     BlockerScope blocker;
-    Cover white("ui/templates/LoadingWhiteout.qml");
-    white.effect->setOpacity(1);
+    const Overlay<FadeEffect> white("ui/templates/LoadingWhiteout.qml");
+    white->setOpacity(1);
     View->DestroyAnimationInstances();
     auto assets = std::make_shared<JoinAssets>();
     std::vector<const StaffsMaster*> came;
@@ -131,7 +124,7 @@ Task<> GachaViewController::ShowGachaResult(Response::GachaDraw drawResult) {
              },
          .fullScreen = true});
     result->SetResult(drawResult.results, bonusOf(drawResult.reward_spirit), assets, skipAll);
-    co_await white.effect->PlayOutEffectAsync(0.5);
+    co_await white->PlayOutEffectAsync(0.5);
     Model->UpdateGachaEventsList();
 }
 
