@@ -73,11 +73,22 @@ StaffJoinPortraitView {
         Image { source: Theme.skin("tail"); x: 40; y: parent.height - 30 }
         x: root.width / 2 + 290; y: 180; width: 640; height: joinSerif.implicitHeight + 84
         Item {
-            id: serifCurtain
-            x: 40; y: 40; width: 560 * serif.shown; height: joinSerif.implicitHeight; clip: true
-            Message { id: joinSerif; size: 36; width: 560 }
+            id: serifCurtain                       // opens line by line, as one reads
+            readonly property real read: serif.shown * joinSerif.lines
+            readonly property int line: Math.min(Math.floor(read), joinSerif.lines - 1)
+            readonly property real step: joinSerif.implicitHeight / joinSerif.lines
+            x: 40; y: 40
+            component Words: Message { size: 36; width: 560 }
+            Words { id: joinSerif; visible: false }
+            Repeater {
+                model: root.rare ? joinSerif.lines : 0
+                Item {
+                    y: index * serifCurtain.step; width: 560 * Math.max(0, Math.min(1, serifCurtain.read - index)); height: serifCurtain.step; clip: true
+                    Words { text: joinSerif.text; y: -parent.y }
+                }
+            }
         }
-        Picture { name: "sparkles"; asynchronous: true; size: 90; visible: serif.shown < 1; x: serifCurtain.width; y: 20 }
+        Picture { name: "sparkles"; asynchronous: true; size: 90; visible: serif.shown < 1; x: 560 * (serifCurtain.read - serifCurtain.line); y: 14 + serifCurtain.line * serifCurtain.step }
     }
     TouchBlocker { id: touchLayer; anchors.fill: parent; _oneShot: false }
     PushButton { id: skipButton; kind: "plain"; compact: true; icon: "mark-fast"; text: Game.text("ui_skip_all"); anchors { right: parent.right; top: parent.top; margins: Theme.edgeGap } }
