@@ -116,3 +116,17 @@ TEST_F(Stage, TheQueueShowsSixAndCountsTheOthers) {
     EXPECT_EQ(guide.Find(1001), nullptr);
     EXPECT_EQ(guide.AddReturnCustomer(1003, CustomerReturnType::Angry), -1); // out of the queue
 }
+
+// The rules count a guest as gone who still walks to the door.
+TEST_F(Stage, TheLastGuestsWalkOutAfterTheClose) {
+    open();
+    SalesSceneController::Haste = 200;
+    playUntil(1 << 30);
+    const auto inside = [&] {
+        return std::ranges::count_if(hall->_naviController->_world->childItems(),
+                                     [](auto* item) { return qobject_cast<NaviCustomer*>(item); });
+    };
+    EXPECT_GT(inside(), 0);
+    player.step(5);
+    EXPECT_EQ(inside(), 0);
+}

@@ -205,7 +205,14 @@ int NaviController::AddReturnCustomer(int customerId, CustomerReturnType type, i
     return counter;
 }
 
+void NaviController::SetStill(bool still) {
+    if (std::exchange(_still, still) == still) return;
+    for (auto* figures : {&_customers, &_leaving})
+        for (auto* figure : *figures) figure->SetStill(still);
+}
+
 void NaviController::UpdateNavigation(double seconds, bool speedUp) {
+    SetStill(false);
     for (auto*& figure : _customers) {
         figure->SpeedUp = speedUp;
         figure->UpdateCustomer(seconds);

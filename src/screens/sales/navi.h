@@ -26,6 +26,7 @@ public:
     void Leave(CustomerReturnType type, QPointF out, int foodId); // as it is seen, with the dish it was served
     void SetImpatience(double rate);
     bool Walk(double seconds); // false: out of sight
+    void SetStill(bool still) { _sdCharacter->Still = still; }
 
 private:
     void show(const QString& emote);
@@ -56,6 +57,7 @@ public:
     // Tells the counter that a guest has left, and -1 for one out of the queue.
     int AddReturnCustomer(int customerId, CustomerReturnType type, int foodId = 0);
     void UpdateNavigation(double seconds, bool speedUp);
+    void SetStill(bool still); // while the day is paused: nobody walks on the spot
     NaviCustomer* Find(int customerId) const;
     const std::vector<NaviCustomer*>& Figures() const { return _customers; }
 
@@ -65,4 +67,5 @@ private:
     QPointF spawn() const { return {965, bounds.bottom() + 215}; } // below the screen, whatever its shape
     std::vector<NaviCustomer*> _customers, _leaving;
     std::array<NaviCustomer*, 4> _counters{}; // who holds them, from the first step towards them on
+    bool _still = false;
 };

@@ -182,7 +182,7 @@ Task<> SalesSceneController::run() {
 void SalesSceneController::Frame(double seconds) {
     if (Model->RestaurantState != SalesState::Open) return;
     auto* stage = View->_gameController;
-    if (Model->GameState == SalesGameState::Pause) return stage->_gameView->UpdateUI(*Model);
+    if (Model->GameState == SalesGameState::Pause) return stage->UpdatePaused();
     const int ticks = Model->GameState == SalesGameState::DoubleSpeed ? 2 : 1;
     for (int i = 0; i < ticks; i++) stage->UpdateGameStage(Model->ProcessGame(float(seconds)), seconds);
 }

@@ -180,6 +180,11 @@ void SalesGameController::UpdateGameStage(const SalesUpdateProperty& update, dou
     _naviController->UpdateNavigation(seconds, model.GameState == SalesGameState::DoubleSpeed);
 }
 
+void SalesGameController::UpdatePaused() {
+    _gameView->UpdateUI(*Model);
+    _naviController->SetStill(true);
+}
+
 void SalesGameController::updateHour() {
     const double hour = Model->CurrentSec() / 3600.;
     if (std::abs(hour - _hour) < 0.04) return; // it moves the light, so not in every tick
@@ -275,6 +280,14 @@ void SalesGameController::PlayBGM(SeasonType season) {
 void SalesGameController::CleanUp() {
     ShowBoostEffect(false);
     Audio.StopAll();
+    mine.start(seeOff());
+}
+
+Task<> SalesGameController::seeOff() { // the rules count a guest as gone who still walks to the door
+    for (double last = tasks::seconds;;) {
+        co_await nextFrame();
+        _naviController->UpdateNavigation(tasks::seconds - std::exchange(last, tasks::seconds), false);
+    }
 }
 
 QML_TYPE(SalesGameView)

@@ -77,10 +77,11 @@ public:
 
     Task<> Load(SalesModel& model);
     void UpdateGameStage(const SalesUpdateProperty& update, double seconds);
+    void UpdatePaused(); // in place of it, while the day stands still
     void PlayBGM(SeasonType season);
     void SetInteractable(bool on) { _camera->Draggable = on; }
     void ShowBoostEffect(bool show) { _boostEffect->setVisible(show); }
-    void CleanUp();
+    void CleanUp(); // the day is over
     StaffUnit* GetStaffUnit(StaffJobType job, int index) const {
         return (job == StaffJobType::Cook ? _kitchenUnits : _floorUnits)[index];
     }
@@ -106,6 +107,7 @@ private:
     void updateCustomers();
     void sendOff(const std::vector<int>& customerIds, CustomerReturnType type);
     void playBoosterEffect(ItemType type);
+    Task<> seeOff();
     void popCoins(int counter, int amount);
     Task<> pop(int counter, double from, CancelToken cancel);
 

@@ -108,7 +108,8 @@ void SdCharacter::Play(const QString& name, bool loop) {
 
 Task<> SdCharacter::live() {
     for (double last = tasks::seconds;;) {
-        _time += Pace * (tasks::seconds - std::exchange(last, tasks::seconds));
+        const double passed = tasks::seconds - std::exchange(last, tasks::seconds);
+        if (!Still) _time += Pace * passed;
         if (!_loop && _clip && _time >= _clip->length) PlayIdleFront();
         if (isVisible()) update();
         co_await nextFrame();

@@ -66,6 +66,7 @@ public:
     bool IsLoaded() const { return bool(_figure); }
     QString PlayingAnimationName() const { return _playingAnimation; } // of the one that runs round and round
     double Pace = 1;                                                   // of its movements
+    bool Still = false;                                                // holds its pose
 
     void Play(const QString& animation,
               bool loop = true); // a running loop goes on; after a single one it stands idle
