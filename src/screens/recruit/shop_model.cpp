@@ -33,6 +33,7 @@ static bool showOwnCount(ItemType type) { // of what one can hold many of
     case ItemType::ExplorationDestinationUnlocked:
     case ItemType::ExplorationTeamUnlocked:
     case ItemType::StoryUnlocked:
+    case ItemType::AdBlock:
     case ItemType::ExchangePoint: return false;
     default: return true;
     }
