@@ -21,6 +21,7 @@ void TutorialHomeSceneController::SubscribeEvent() {
 }
 void TutorialHomeSceneController::OnStart() {
     Model->SetupHeader(View->_currencyHeader);
+    View->InitSalesMenuShowStatus(true); // the guide fills it
     View->_staffStandingImage->Hide();
     View->SetRoadmap(true, Word::RoadmapTitle(10001, true));
     Model->StartTutorialPhase();
