@@ -58,9 +58,10 @@ C.UIGuide {
             SequentialAnimation { running: root.kind === 3; loops: Animation.Infinite; NumberAnimation { target: slider; property: "x"; from: -150; to: 150; duration: 900; easing.type: Easing.InOutQuad } PauseAnimation { duration: 300 } NumberAnimation { target: slider; property: "x"; to: -150; duration: 300 } }
         }
         Plate {                                    // 4 words
+            id: bubble
             visible: root.kind === 4 && root.text
-            look: "bubble"; width: words.implicitWidth + 100; height: 110; x: -120; y: root.place.height / 2 + 34
-            Image { source: Theme.skin("tail"); x: 60; y: -70; transform: Scale { yScale: -1; origin.y: 48 } }
+            look: "bubble"; width: words.implicitWidth + 100; height: 110; x: Math.min(-120, root.width - 30 - width - root.place.x - root.place.width / 2); y: root.place.height / 2 + 34
+            Image { source: Theme.skin("tail"); x: -60 - bubble.x; y: -70; transform: Scale { yScale: -1; origin.y: 48 } }
             Label { id: words; text: root.text; size: 42; anchors.centerIn: parent }
         }
     }
