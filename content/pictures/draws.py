@@ -1,13 +1,10 @@
-"""The show of a draw: a covered dish on a stage, and light of three rarities.
-
-Tray and lid have one canvas, 800 x 700, and lie at (610, 350) of the stage, scaled by 0.875. The lid turns by -16
-degrees around (90, 520) of its picture, then flies off. The light stands behind the tray, its middle at (960, 740):
-the game swells and turns it."""
+"""The stage of draws on banners, and the light behind the door of a draw, for one to three stars; the game swells and
+turns it."""
 from math import cos, exp, pi, sin, tau
 from random import Random
 
-from .paint import dark, light, mix, points, spark, star
-from .places import Place, place
+from .paint import dark, light, mix, points, spark
+from .places import Place
 from .places.scene import H, W
 from .render import render
 
@@ -66,36 +63,6 @@ def stage(p):
     p.finish("#fff0c8", "#3a1a5c", a=0.1, b=0.45)
 
 
-def metals(p):
-    silver = (0, "#ffffff"), (0.3, "#d9d3ea"), (0.55, "#f6f0fa"), (1, "#a893c4")
-    return p.linear(*silver, x2=1, y2=0.25), p.linear("#fff0b8", "#f2bd5c", "#c98a3c", x2=1, y2=0.4)
-
-
-def tray():
-    p = Place(800, 700)
-    silver, gold = metals(p)
-    p.fall(400, 610, 360, 46, 0.4)
-    p.ellipse(400, 560, 384, 74, gold, filter=p.soft(6))
-    p.ellipse(400, 548, 376, 68, silver)
-    p.ellipse(400, 545, 318, 50, p.linear("#b8a6d0", "#efe6f6"))
-    return p
-
-
-def lid():
-    p = Place(800, 700)
-    silver, gold = metals(p)
-    dome = "M70 524C70 250 220 120 400 120C580 120 730 250 730 524Q400 620 70 524z"
-    p.path(dome, silver, filter=p.soft(26, 0.42, 0.5))
-    p.line("M132 440C150 300 220 218 310 184", "#ffffff", 34, stroke_opacity=0.85, filter=p.blur(3))
-    p.path("M58 520Q400 632 742 520Q752 548 732 560Q400 664 68 560Q48 548 58 520z", gold, filter=p.soft(5))
-    p.rect(370, 84, 60, 50, 12, gold)
-    p.ellipse(400, 66, 48, 46, gold, filter=p.soft(8))
-    p.ellipse(386, 52, 14, 10, "#ffffff", fill_opacity=0.8)
-    edge = dict(stroke="#f7cf7a", stroke_width=18, stroke_linejoin="round")
-    p.path(star(400, 370, 84), gold, **edge, filter=p.soft(7))
-    return p
-
-
 def burst(rarity):
     p = Place(1400, 1400)
     near, far, rays = LIGHTS[rarity - 1]
@@ -118,12 +85,7 @@ def burst(rarity):
     return p
 
 
-DRAWN = {
-    "stage": lambda: place(stage),
-    "tray": tray,
-    "lid": lid,
-    **{f"light_{i}": lambda i=i: burst(i) for i in (1, 2, 3)},
-}
+DRAWN = {f"light_{i}": lambda i=i: burst(i) for i in (1, 2, 3)}
 
 
 def draw(inputs, outputs):
