@@ -1,6 +1,7 @@
 #include "qml_game.h"
 #include "api/application_status.h"
 #include "data/text_manager.h"
+#include "player/word.h"
 #include "text.h"
 #include <qqml.h>
 
@@ -27,8 +28,11 @@ QRectF QmlGame::safeArea() const {
 
 QString QmlGame::text(const QString& key, const QVariantMap& values) const {
     std::string text = TextManager::Get(key.toStdString());
-    for (auto value = values.begin(); value != values.end(); ++value)
-        text = TextManager::Replace(text, value.key().toStdString(), value->toString().toStdString());
+    for (auto value = values.begin(); value != values.end(); ++value) {
+        const bool amount = value->typeId() == QMetaType::Int;
+        text = TextManager::Replace(text, value.key().toStdString(),
+                                    amount ? Word::FormatNumber(value->toInt()) : value->toString().toStdString());
+    }
     return qt(text);
 }
 

@@ -65,7 +65,7 @@ void StaffEquipmentModel::EquipItem(int dataIndex) {
     auto& gear = *DataSource[dataIndex];
     ask(TextManager::Replace(
             TextManager::ReplaceWithKey("ui_equipment_confirm_equip", "name", gear.NamePlusValueText()), "coin",
-            gear.DetachCost),
+            Word::FormatNumber(gear.DetachCost)),
         "ui_equipment_dialog_button_equip",
         [this, id = gear.EquipmentId] { mine.start(change(RequestEquip(id, StaffData->StaffId))); });
 }
@@ -74,7 +74,8 @@ void StaffEquipmentModel::DetachEquipment() {
     auto& worn = ViewData.EquippedCellData;
     if (worn.EquipmentId == 0) return;
     const bool pays = worn.DetachCost != 0;
-    ask(pays ? TextManager::ReplaceWithKey("ui_equipment_confirm_detach_pay", "coin", worn.DetachCost)
+    ask(pays ? TextManager::ReplaceWithKey("ui_equipment_confirm_detach_pay", "coin",
+                                           Word::FormatNumber(worn.DetachCost))
              : TextManager::Get("ui_equipment_confirm_detach"),
         pays ? "ui_equipment_dialog_button_detach_pay" : "ui_equipment_dialog_button_detach",
         [this] { mine.start(change(RequestUnequip(StaffData->StaffId))); });
