@@ -16,8 +16,8 @@ C.RestaurantLevelupView {
     component Member: C.SmallPerson {             // everybody jumps when the star has turned
         property int place
         size: 2.2 - .15 * (place % 2); clip: root.turned ? "WelCome" : "IdleFront"
-        x: root.width / 2 + (place < 3 ? -1 : 1) * (400 + 205 * (place % 3)); y: 1060
-        SequentialAnimation on y { running: root.turned; NumberAnimation { to: 920; duration: 170 + 20 * place; easing.type: Easing.OutQuad } NumberAnimation { to: 1060; duration: 260; easing.type: Easing.OutBounce } }
+        x: root.width / 2 + (place < 3 ? -1 : 1) * (400 + 205 * (place % 3)); y: root.height - 20
+        SequentialAnimation on y { running: root.turned; NumberAnimation { to: root.height - 160; duration: 170 + 20 * place; easing.type: Easing.OutQuad } NumberAnimation { to: root.height - 20; duration: 260; easing.type: Easing.OutBounce } }
     }
     Member { who: "0404002"; place: 0 }
     Member { who: "0104001"; place: 1 }
@@ -27,7 +27,7 @@ C.RestaurantLevelupView {
     Member { who: "00301"; place: 5 }
     Item {
         id: star
-        width: 560; height: 560; anchors.horizontalCenter: parent.horizontalCenter; y: 190
+        width: 560; height: 560; anchors.horizontalCenter: parent.horizontalCenter; y: 190 + .4 * (root.height - 1080)
         Image { source: Theme.skin("glow"); anchors.centerIn: parent; width: 1000; height: 1000 }
         Item {
             anchors.fill: parent

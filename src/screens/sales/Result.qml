@@ -8,6 +8,7 @@ import "widgets"
 C.ResultView {
     id: root
     readonly property bool best: sold.best || served.best || revenue.best
+    readonly property real more: height - 1080     // of a high window: people stand at its lower edge
     onBestChanged: C.Game.sound("jingle_record")
     anchors.fill: parent
     _ok: ok
@@ -26,15 +27,15 @@ C.ResultView {
         opacity: served.on ? 1 : 0; transform: Translate { y: served.on ? 0 : 60; Behavior on y { SequentialAnimation { PauseAnimation { duration: after } NumberAnimation { duration: Theme.appear; easing { type: Easing.OutBack; overshoot: 2.5 } } } } }
         Behavior on opacity { SequentialAnimation { PauseAnimation { duration: after } NumberAnimation { duration: 120 } } }
     }
-    Guest { who: "guest_ogre_1"; size: 1.6; x: panel.x + panel.width + 215; y: 590; after: 0 }
-    Guest { who: "guest_elf_1"; size: 1.65; x: panel.x + panel.width + 120; y: 700; after: 110 }
-    Guest { who: "guest_human_1"; size: 1.6; x: panel.x + panel.width + 310; y: 700; after: 220 }
-    Guest { who: "guest_ogre_2"; size: 1.75; x: panel.x + panel.width + 165; y: 890; after: 330 }
-    Guest { who: "guest_young_2"; size: 1.65; x: panel.x + panel.width + 320; y: 890; after: 440 }
+    Guest { who: "guest_ogre_1"; size: 1.6; x: panel.x + panel.width + 215; y: 590 + more; after: 0 }
+    Guest { who: "guest_elf_1"; size: 1.65; x: panel.x + panel.width + 120; y: 700 + more; after: 110 }
+    Guest { who: "guest_human_1"; size: 1.6; x: panel.x + panel.width + 310; y: 700 + more; after: 220 }
+    Guest { who: "guest_ogre_2"; size: 1.75; x: panel.x + panel.width + 165; y: 890 + more; after: 330 }
+    Guest { who: "guest_young_2"; size: 1.65; x: panel.x + panel.width + 320; y: 890 + more; after: 440 }
     Panel {
         id: panel
         title: C.Game.text("ui_result")
-        width: 980; height: 776; y: 92; anchors.horizontalCenter: parent.horizontalCenter
+        width: 980; height: 776; y: 92 + more / 2; anchors.horizontalCenter: parent.horizontalCenter
         ResultLine { id: sold; y: 0; icon: "fork-and-knife-with-plate"; text: C.Game.text("ui_result_foods") }
         ResultLine { id: served; y: 96; icon: "smiling-face-with-hearts"; text: C.Game.text("ui_result_served") }
         ResultLine { id: left; y: 192; icon: "dashing-away"; text: C.Game.text("ui_result_left") }
@@ -48,7 +49,7 @@ C.ResultView {
             NumberAnimation { id: hop; target: ok; property: "scale"; from: .6; to: 1; duration: 300; easing { type: Easing.OutBack; overshoot: 3 } }
         }
     }
-    StaffStandingImage { size: 770; x: panel.x - 560; y: 190; _staff: "00101"; _standing: "cheer"; _face: "smile" }
+    StaffStandingImage { size: 770; x: panel.x - 560; y: 190 + more; _staff: "00101"; _standing: "cheer"; _face: "smile" }
     SalesMenuBoard { id: menuBoard; result: true; anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 36; bottomMargin: 24 } }
     C.TouchBlocker { id: skip; anchors.fill: parent }
 }

@@ -12,9 +12,9 @@ DoorSign {
     tone: "#3a1746"; low: "#ffc9a0"; edge: "love"
     _staff: staff
     _guests: [g0, g1, g2, g3]
-    StaffStandingImage { id: staff; size: 820; x: root.width / 2 - 900; y: 330 + 900 * root.up }
-    C.SdCharacter { id: g0; size: 2; x: root.width / 2 + 320; y: 1040 + 700 * root.up }
-    C.SdCharacter { id: g1; size: 1.8; x: root.width / 2 + 500; y: 990 + 800 * root.up }
-    C.SdCharacter { id: g2; size: 2; x: root.width / 2 + 680; y: 1045 + 900 * root.up }
-    C.SdCharacter { id: g3; size: 1.8; x: root.width / 2 + 840; y: 995 + 1000 * root.up }
+    StaffStandingImage { id: staff; size: 820; x: root.width / 2 - 900; y: root.height - 750 + 900 * root.up }
+    C.SdCharacter { id: g0; size: 2; x: root.width / 2 + 320; y: root.height - 40 + 700 * root.up }
+    C.SdCharacter { id: g1; size: 1.8; x: root.width / 2 + 500; y: root.height - 90 + 800 * root.up }
+    C.SdCharacter { id: g2; size: 2; x: root.width / 2 + 680; y: root.height - 35 + 900 * root.up }
+    C.SdCharacter { id: g3; size: 1.8; x: root.width / 2 + 840; y: root.height - 85 + 1000 * root.up }
 }

@@ -11,5 +11,5 @@ DoorSign {
     line: C.Game.text("ui_sales_opening")
     _staff: staff
     _guests: []
-    StaffStandingImage { id: staff; size: 820; x: root.width / 2 - 900; y: 330 + 900 * root.up }
+    StaffStandingImage { id: staff; size: 820; x: root.width / 2 - 900; y: root.height - 750 + 900 * root.up }
 }
