@@ -153,8 +153,8 @@ C.SalesView {
         }
         Column {
             anchors { right: parent.right; rightMargin: 32 } y: 156; spacing: 34
-            BoosterButton { id: boosterRecovery; text: C.Game.text("ui_sales_recovery") }
-            BoosterButton { id: boosterSpeed; text: C.Game.text(interactable ? "ui_sales_speed" : "ui_sales_speed_hours") }
+            BoosterButton { id: boosterRecovery; text: badge ? C.Game.text("ui_sales_recovery") : "×0" }
+            BoosterButton { id: boosterSpeed; text: badge ? C.Game.text(interactable ? "ui_sales_speed" : "ui_sales_speed_hours") : "×0" }
         }
         SalesMenuBoard { id: menuBoard; anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 36; bottomMargin: 24 } }
         Item {                                         // swings under the clock for the rest of the day

@@ -28,9 +28,11 @@ void SalesGameView::UpdateUI(const SalesModel& model) {
     _pause->setInteractable(model.GameState != SalesGameState::Pause);
     _play->setInteractable(model.GameState != SalesGameState::Normal);
     _speedUp->setInteractable(model.GameState != SalesGameState::DoubleSpeed);
-    _boosterRecovery->setProperty("badge", model.BoosterRecovery.Count());
-    _boosterSpeed->setProperty("badge", model.BoosterSpeed.Count());
-    _boosterSpeed->setInteractable(model.Property.IsSpeedBoosterAvailable);
+    const int recoveries = model.BoosterRecovery.Count(), rushes = model.BoosterSpeed.Count();
+    _boosterRecovery->setProperty("badge", recoveries);
+    _boosterRecovery->setInteractable(recoveries > 0);
+    _boosterSpeed->setProperty("badge", rushes);
+    _boosterSpeed->setInteractable(rushes > 0 && model.Property.IsSpeedBoosterAvailable);
     _boosterSpeed->setVisible(!model.Property.IsSpeedBoosterUsed);
     if (_openedAt < 0) _openedAt = model.ElapsedTick;
     const double gone = double(model.ElapsedTick - _openedAt) / std::max(1, model.SalesEndTick - _openedAt);
