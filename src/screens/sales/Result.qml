@@ -20,18 +20,20 @@ C.ResultView {
     _reputation: reputation
     _buttons: buttons
     _salesMenuBoard: menuBoard
+    _host: host
     Image { anchors.fill: parent; source: Theme.background("interior_evening"); fillMode: Image.PreserveAspectCrop }
     Image { source: Theme.skin("rays"); width: 2600; height: 2600; anchors { centerIn: parent; verticalCenterOffset: -100 } opacity: .28; RotationAnimation on rotation { from: 0; to: 360; duration: 90000; loops: Animation.Infinite } }
-    component Guest: C.SmallPerson {              // they come when they are counted
+    component Guest: C.SmallPerson {              // they come when they are counted; never more than there were
         property int after
+        visible: served.score * 110 > after
         opacity: served.on ? 1 : 0; transform: Translate { y: served.on ? 0 : 60; Behavior on y { SequentialAnimation { PauseAnimation { duration: after } NumberAnimation { duration: Theme.appear; easing { type: Easing.OutBack; overshoot: 2.5 } } } } }
         Behavior on opacity { SequentialAnimation { PauseAnimation { duration: after } NumberAnimation { duration: 120 } } }
     }
-    Guest { who: "guest_ogre_1"; size: 1.6; x: panel.x + panel.width + 215; y: 590 + more; after: 0 }
-    Guest { who: "guest_elf_1"; size: 1.65; x: panel.x + panel.width + 120; y: 700 + more; after: 110 }
-    Guest { who: "guest_human_1"; size: 1.6; x: panel.x + panel.width + 310; y: 700 + more; after: 220 }
-    Guest { who: "guest_ogre_2"; size: 1.75; x: panel.x + panel.width + 165; y: 890 + more; after: 330 }
-    Guest { who: "guest_young_2"; size: 1.65; x: panel.x + panel.width + 320; y: 890 + more; after: 440 }
+    Guest { who: "guest_ogre_1"; size: 1.6; x: panel.x + panel.width + 215; y: 590 + more; after: 440 }
+    Guest { who: "guest_elf_1"; size: 1.65; x: panel.x + panel.width + 120; y: 700 + more; after: 220 }
+    Guest { who: "guest_human_1"; size: 1.6; x: panel.x + panel.width + 310; y: 700 + more; after: 330 }
+    Guest { who: "guest_ogre_2"; size: 1.75; x: panel.x + panel.width + 165; y: 890 + more; after: 0 }
+    Guest { who: "guest_young_2"; size: 1.65; x: panel.x + panel.width + 320; y: 890 + more; after: 110 }
     Panel {
         id: panel
         title: C.Game.text("ui_result")
@@ -49,7 +51,7 @@ C.ResultView {
             NumberAnimation { id: hop; target: ok; property: "scale"; from: .6; to: 1; duration: 300; easing { type: Easing.OutBack; overshoot: 3 } }
         }
     }
-    StaffStandingImage { size: 770; x: panel.x - 560; y: 190 + more; _staff: "00101"; _standing: "cheer"; _face: "smile" }
+    StaffStandingImage { id: host; size: 770; x: panel.x - 560; y: 190 + more }
     SalesMenuBoard { id: menuBoard; result: true; anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 36; bottomMargin: 24 } }
     C.TouchBlocker { id: skip; anchors.fill: parent }
 }

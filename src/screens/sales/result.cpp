@@ -21,6 +21,7 @@ void ResultDialog::SetReputation(int current, int reputation, const Datatable<Sh
     std::vector<ResultGauge::ScoreTable> table;
     for (auto& row : shopLevelsMaster) table.push_back({row.id, row.required_reputation});
     View->_reputation->SetScore(current - reputation, reputation, table);
+    View->_host->LoadStaff("00101", reputation < 0 ? "normal" : "cheer", reputation < 0 ? "worry" : "smile");
 }
 
 void ResultDialog::SetLevel(int before, int after) {

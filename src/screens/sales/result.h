@@ -3,6 +3,7 @@
 #include "data/tables/restaurant.h"
 #include "menu_board.h"
 #include "ui/motion/sequence.h"
+#include "ui/restaurant/staff_standing.h"
 #include "ui/shell/dialogs.h"
 
 // How the day went, told line by line.
@@ -18,6 +19,7 @@ class ResultView : public BaseView {
     PART(ResultGauge, _reputation)
     PART(ResultActive, _buttons)
     PART(SalesMenuBoard, _salesMenuBoard)
+    PART(StaffStandingImage, _host)
 public:
     using BaseView::BaseView;
 };
