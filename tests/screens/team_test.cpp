@@ -1,5 +1,8 @@
 #include "player/player_state.h"
 #include "screens/staff/staff_deck.h"
+#include "screens/staff/staff_equipment_list.h"
+#include "screens/staff/staff_list.h"
+#include "screens/staff/staff_select.h"
 
 // Three cooks and two waiters; three places to cook and two to serve are open.
 struct TeamEditor : PlayerState {
@@ -72,4 +75,19 @@ TEST_F(TeamEditor, ANewPlaceOpensAtOnce) {
     answer({{"/deck/unlock_cook", R"({"current_capacity": 3, "unlocked_condition_ids": []})"}});
     model.mine.start(model.RequestUnlockSlot(7, StaffJobType::Cook));
     EXPECT_EQ(team(), "1 2 3 +3");
+}
+
+TEST_F(TeamEditor, EveryListOfStaffFindsWhoseSkillWorksToday) {
+    open();
+    const auto found = [](auto&& list) {
+        list.Init();
+        auto setting = list.DataSource.SortSetting();
+        setting.TabFilter = FilterType::Seller;
+        setting.FilterTypes = {FilterType::SkillIsActive};
+        list.DataSource.SetSortSetting(setting);
+        return list.DataSource.DataCount();
+    };
+    EXPECT_EQ(found(StaffModel()), 1);
+    EXPECT_EQ(found(StaffEquipmentListModel()), 1);
+    EXPECT_EQ(found(StaffSelectModel()), 1);
 }

@@ -30,7 +30,7 @@ void StaffEquipmentModel::Init() {
 
 void StaffEquipmentModel::UpdateDataSource(bool reload) {
     DataSource.SetDataSource(player().EquipmentInventory.GetCanEquipList());
-    player().StaffRoom.UpdateEquipment(player().StaffRoom.GetStaff(StaffData->StaffId).EquipmentId, *StaffData);
+    StaffData = player().StaffRoom.GetStaffCellData(StaffData->StaffId, true); // refreshed for all who show it
     ViewData.StaffCellData = *StaffData;
     if (reload) DataSource.ApplySortSetting();
 }

@@ -14,7 +14,7 @@ int StaffEquipmentListModel::MaxEquipmentCount() const { return player().Equipme
 
 void StaffEquipmentListModel::Init() {
     Conditions = StaffListConditionsFactory::CreateForEquipmentList();
-    DataSource.SetDataSource(player().StaffRoom.GetStaffCellList(false, Conditions));
+    DataSource.SetDataSource(player().StaffRoom.GetStaffCellList(true, Conditions));
     DataSource.SetSortSetting(player().User.Sort.GetSortSetting(SortSaveType::StaffEquipmentList));
     SetStaffType(StaffJobType::Cook);
 }

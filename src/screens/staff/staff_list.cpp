@@ -5,7 +5,7 @@
 static UserManager& player() { return UserManager::Instance(); }
 
 void StaffModel::Init() {
-    DataSource.SetDataSource(player().StaffRoom.GetStaffCellList(false));
+    DataSource.SetDataSource(player().StaffRoom.GetStaffCellList(true));
     DataSource.SetSortSetting(player().User.Sort.GetSortSetting(SortSaveType::StaffList));
     SetStaffType(InitialJobType);
 }
@@ -18,7 +18,7 @@ void StaffModel::SetStaffType(StaffJobType jobType) {
 }
 
 void StaffModel::ReloadDataSource() {
-    DataSource.SetDataSource(player().StaffRoom.GetStaffCellList(false));
+    DataSource.SetDataSource(player().StaffRoom.GetStaffCellList(true));
     DataSource.ApplySortSetting();
 }
 
