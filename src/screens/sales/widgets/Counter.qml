@@ -19,7 +19,7 @@ C.SalesCounterView {
         width: 76; height: 77
         _food: food
         Image { id: food; width: 60; height: 60; sourceSize: Qt.size(60, 60); x: 8 }
-        Bar { value: order.progress; x: 4; y: 59; width: 68; height: 16 }
+        Bar { value: order.progress; glide: 0; x: 4; y: 59; width: 68; height: 16 }
         OutlineText { text: "×" + order.count; visible: order.count > 1; size: 28; anchors { right: parent.right; rightMargin: -6 } y: 16 }
         Row { x: -4; y: -4; spacing: -8; Repeater { model: order.assigned; Picture { name: "cook"; size: 26 } } }
     }

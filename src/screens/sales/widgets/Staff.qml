@@ -29,7 +29,7 @@ C.StaffUnit {
         scale: visible ? 1 : .3
         Behavior on scale { NumberAnimation { duration: Theme.spring; easing { type: Easing.OutBack; overshoot: 2 } } }
         Image { id: food; width: 66; height: 66; sourceSize: Qt.size(66, 66); x: 13; y: 4 }
-        Bar { value: root.progress; height: 20; width: 76; x: 8; y: 72 }
+        Bar { value: root.progress; glide: 0; height: 20; width: 76; x: 8; y: 72 }
     }
     Plate {
         id: status
