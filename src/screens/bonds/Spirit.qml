@@ -50,7 +50,7 @@ StaffSpiritView {
             Item {
                 id: progressNode
                 x: 22; y: 586; width: parent.width - 44; height: 70
-                UIProgressBar { id: spiritBar; tints: [cell.enough ? "amber" : "blue"]; height: 44; anchors { left: parent.left; leftMargin: 40; right: parent.right; verticalCenter: parent.verticalCenter } }
+                UIProgressBar { id: spiritBar; glide: 0; tints: [cell.enough ? "amber" : "blue"]; height: 44; anchors { left: parent.left; leftMargin: 40; right: parent.right; verticalCenter: parent.verticalCenter } }
                 Picture { id: spiritIcon; size: 84; x: -8; anchors.verticalCenter: parent.verticalCenter }
                 OutlineText { id: spiritText; size: 36; edge: cell.enough ? Theme.edge.main : Theme.edge.info; anchors.centerIn: spiritBar }
             }

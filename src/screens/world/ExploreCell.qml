@@ -46,7 +46,7 @@ C.ExploreCell {
             Item {                                 // the way home
                 id: departed
                 width: parent.width; height: 84
-                Bar { value: cell.way; tint: "blue"; height: 36; anchors { left: parent.left; right: parent.right; leftMargin: 50; rightMargin: 50; verticalCenter: parent.verticalCenter } }
+                Bar { value: cell.way; glide: 0; tint: "blue"; height: 36; anchors { left: parent.left; right: parent.right; leftMargin: 50; rightMargin: 50; verticalCenter: parent.verticalCenter } }
                 Picture { name: "backpack"; size: 74; x: 4 }
                 Picture { name: "house-with-garden"; size: 80; anchors.right: parent.right }
                 Tag { id: remainingDays; kind: "info"; size: 32; anchors.centerIn: parent }

@@ -20,7 +20,7 @@ C.ExploreUnlockView {
         Skin { name: "card" }
         Pressable { id: itemButton; x: 22; y: 20; width: 144; height: 144; UIItemIcon { id: itemIcon; anchors.fill: parent } }
         Label { id: title; size: 34; lineHeight: .85; wrapMode: Text.Wrap; maximumLineCount: 2; anchors { left: parent.left; leftMargin: 194; right: parent.right; rightMargin: clear.visible ? 200 : 40 } y: 14; height: 98 }
-        UIProgressBar { id: bar; tints: [clear.visible ? "green" : "amber"]; height: 38; anchors { left: parent.left; leftMargin: 194; right: parent.right; rightMargin: clear.visible ? 200 : 40; bottom: parent.bottom; bottomMargin: 24 } }
+        UIProgressBar { id: bar; glide: 0; tints: [clear.visible ? "green" : "amber"]; height: 38; anchors { left: parent.left; leftMargin: 194; right: parent.right; rightMargin: clear.visible ? 200 : 40; bottom: parent.bottom; bottomMargin: 24 } }
         OutlineText { id: progressText; size: 32; anchors.centerIn: bar; anchors.verticalCenterOffset: -2 }
         Paw { id: clear; size: 140; anchors { right: parent.right; rightMargin: 40; verticalCenter: parent.verticalCenter } }
     }

@@ -27,6 +27,6 @@ FilmView {
             RotationAnimation on rotation { from: 0; to: 360; duration: 1500; loops: Animation.Infinite }
         }
     }
-    UIProgressBar { id: bar; tints: ["amber"]; width: 900; height: 40; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 50 } }
+    UIProgressBar { id: bar; glide: 0; tints: ["amber"]; width: 900; height: 40; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 50 } }
     RoundIcon { id: leave; icon: "mark-close"; kind: "plain"; anchors { right: parent.right; top: parent.top; margins: 40 } }
 }

@@ -11,7 +11,7 @@ C.UISlider {
     implicitHeight: Theme.touch
     _minusButton: steps ? minus : null
     _plusButton: steps ? plus : null
-    Bar { value: root.rate; tint: root.tint; width: parent.width; height: 36; anchors.verticalCenter: parent.verticalCenter; opacity: root.interactable ? 1 : .6 }
+    Bar { value: root.rate; glide: 0; tint: root.tint; width: parent.width; height: 36; anchors.verticalCenter: parent.verticalCenter; opacity: root.interactable ? 1 : .6 }
     Item {
         width: 72; height: 72
         x: (root.width - width) * root.rate
