@@ -7,6 +7,7 @@ import "../../ui/widgets"
 C.SalesUnlockView {
     id: root
     property real lift: 0
+    readonly property real more: height - 1080     // of a high window
     anchors.fill: parent
     _ok: ok
     _foodImage: foodImage
@@ -19,9 +20,9 @@ C.SalesUnlockView {
     _reserveLayout: reserveLayout
     Image { anchors.fill: parent; source: Theme.background("pantry"); fillMode: Image.PreserveAspectCrop }
     Rectangle { anchors.fill: parent; color: root.reserve ? "#1d3a5c" : Theme.night; opacity: .8 }
-    Image { source: Theme.skin("rays"); width: 2600; height: 2600; anchors { centerIn: parent; verticalCenterOffset: -110 } opacity: .2 + .6 * lift; RotationAnimation on rotation { from: 0; to: 360; duration: 60000; loops: Animation.Infinite } }
+    Image { source: Theme.skin("rays"); width: 2600; height: 2600; anchors { centerIn: parent; verticalCenterOffset: -110 - .1 * more } opacity: .2 + .6 * lift; RotationAnimation on rotation { from: 0; to: 360; duration: 60000; loops: Animation.Infinite } }
     Item {
-        width: 720; height: 560; anchors.horizontalCenter: parent.horizontalCenter; y: 118
+        width: 720; height: 560; anchors.horizontalCenter: parent.horizontalCenter; y: 118 + .4 * more
         Image { source: Theme.skin("glow"); anchors.centerIn: parent; width: 1000; height: 1000; opacity: lift }
         Image { source: C.Game.picture("sales/plate"); width: 760; height: 137; x: -20; y: 398 }
         Image { id: foodImage; width: 400; height: 400; sourceSize: Qt.size(800, 800); fillMode: Image.PreserveAspectFit; anchors.horizontalCenter: parent.horizontalCenter; y: 66; scale: .7 + .3 * Math.min(1, 2 * lift) }
@@ -34,7 +35,7 @@ C.SalesUnlockView {
     }
     Ribbon { id: title; look: root.reserve ? "ribbon_good" : "ribbon_gold"; size: 60; implicitHeight: 118; anchors.horizontalCenter: parent.horizontalCenter; y: 56 }
     Column {
-        opacity: Math.max(0, 2 * lift - 1); width: 1300; anchors.horizontalCenter: parent.horizontalCenter; y: 640; spacing: 10
+        opacity: Math.max(0, 2 * lift - 1); width: 1300; anchors.horizontalCenter: parent.horizontalCenter; y: 640 + .4 * more; spacing: 10
         OutlineText { id: foodName; size: 72; thick: 8; anchors.horizontalCenter: parent.horizontalCenter }
         Plate {
             look: "card"; width: parent.width; height: 128
