@@ -40,9 +40,9 @@ void TrayModel::Init() {
 }
 
 Task<> TrayModel::LoadMailData() {
-    MailDataList.clear();
     const auto tray = co_await send<ApiName::TrayGet>();
     if (!tray) co_return;
+    MailDataList.clear(); // not before: its rows still show
     for (auto& gift : tray->gifts) MailDataList.push_back(cellData(gift, gift.finished_at.value_or(0)));
     std::ranges::reverse(MailDataList);
     UserManager::Instance().Badge.UpdateTrayCount(int(MailDataList.size()));

@@ -1,0 +1,22 @@
+#include "player/player_state.h"
+#include "screens/tray/tray_model.h"
+
+TEST_F(PlayerState, PresentsStayListedUntilTheServerTellsWhatIsLeft) {
+    DataManager::Master.Items = Datatable<ItemsMaster>({{.id = 1, .type = int(ItemType::Coin)}});
+    TrayModel model;
+    std::string listed;
+    std::string left = R"({"gifts": [{"id": 1, "item_id": 1, "count": 5}, {"id": 2, "item_id": 1, "count": 7}]})";
+    world.answer = [&](const HttpRequest& request) {
+        listed += std::to_string(model.MailDataList.size()) + " "; // rows that may be touched or redrawn now
+        const bool all = request.url.ends_with("each");
+        return HttpAnswer{.kind = HttpAnswer::Answered,
+                          .status = 200,
+                          .body = all ? R"({"received_results": [{"id": 1}, {"id": 2}]})" : left};
+    };
+    model.Init();
+    EXPECT_EQ(model.MailDataList.at(0).MailId, 2); // the newest first
+    left = R"({"gifts": [{"id": 3, "item_id": 1, "count": 5}]})";
+    model.mine.start(model.ReceiveAllMail());
+    EXPECT_EQ(listed, "0 2 2 ");
+    EXPECT_EQ(model.MailDataList.size(), 1u);
+}
