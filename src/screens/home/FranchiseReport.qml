@@ -44,13 +44,13 @@ C.FranchiseReportView {
         Picture { id: sign; size: 48 }
         Label { text: parent.text; size: 30; color: Theme.inkSoft; height: 48 }
     }
-    C.SmallPerson { who: "0104002"; size: 1.9; x: panel.x + 200; y: 300 }
-    C.SmallPerson { who: "0304002"; size: 1.9; x: panel.x + 386; y: 300 }
-    C.SmallPerson { who: "00101"; size: 1.9; x: panel.x + 1280; y: 300 }
+    C.SmallPerson { who: "0104002"; size: 1.9; x: panel.x + 200; y: panel.y + 124 }
+    C.SmallPerson { who: "0304002"; size: 1.9; x: panel.x + 386; y: panel.y + 124 }
+    C.SmallPerson { who: "00101"; size: 1.9; x: panel.x + 1280; y: panel.y + 124 }
     Panel {
         id: panel
         title: C.Game.text("ui_report_franchise"); ribbon: "ribbon_good"
-        width: 1480; height: 808; y: 176; anchors.horizontalCenter: parent.horizontalCenter
+        width: 1480; height: 808; y: 176 + (root.height - 1080) / 2; anchors.horizontalCenter: parent.horizontalCenter
         Plate {
             id: sum
             look: "card_on"; width: 640; height: 116

@@ -17,7 +17,7 @@ C.HomeOpenConfirmView {
     Panel {
         id: panel
         title: C.Game.text("ui_home_open")
-        width: 1290; height: 570; y: 300; anchors.horizontalCenter: parent.horizontalCenter
+        width: 1290; height: 570; y: 300 + (root.height - 1080) / 2; anchors.horizontalCenter: parent.horizontalCenter
         C.HomeSalesMenu {
             id: homeSalesMenu
             _plates: [p0, p1, p2, p3, p4, p5, p6, p7]

@@ -23,11 +23,11 @@ C.HomeStaminaRecoverView {
         Picture { name: "red-heart"; size: 190; anchors.horizontalCenter: parent.horizontalCenter; y: 8; OutlineText { id: hearts; size: 76; weight: Font.Black; edge: Theme.edge.danger; thick: 9; anchors.centerIn: parent; anchors.verticalCenterOffset: -4 } }
         Message { id: words; size: 32; width: 390; height: 84; anchors.horizontalCenter: parent.horizontalCenter; y: 196 }
     }
-    StaffStandingImage { size: 820; x: panel.x - 570; y: 230; _staff: "0104004"; _face: "smile" }
+    StaffStandingImage { size: 820; x: panel.x - 570; y: panel.y + 70; _staff: "0104004"; _face: "smile" }
     Panel {
         id: panel
         title: C.Game.text("ui_home_stamina")
-        width: 1040; height: 780; x: (root.width - width) / 2 + 220; y: 160
+        width: 1040; height: 780; x: (root.width - width) / 2 + 220; y: 160 + (root.height - 1080) / 2
         Message { text: C.Game.text("ui_home_stamina_message"); size: 38; width: parent.width; height: 100 }
         Row {
             spacing: 32; anchors.horizontalCenter: parent.horizontalCenter; y: 122

@@ -18,7 +18,7 @@ C.ReportView {
     _photo: photo
     Item { id: heading; property string text: root.title }
     Item {
-        width: 1700; height: 1080; anchors.horizontalCenter: parent.horizontalCenter
+        width: 1700; height: 1080; anchors.centerIn: parent
         Rectangle {
             id: snapshot
             x: 0; y: 330; width: 660; height: 520; radius: 10; color: "#fffaf0"; rotation: -4; antialiasing: true; border { width: 1; color: "#d9c3a0" }

@@ -8,6 +8,7 @@ C.TreasureReportView {
     id: root
     property real lid: 0
     readonly property bool opened: lid > 0
+    readonly property real more: (height - 1080) / 2   // above and below, in a high window
     anchors.fill: parent
     _open: open
     _cancel: cancel
@@ -18,8 +19,8 @@ C.TreasureReportView {
     _movieBypass: movieBypass
     _animator: clips
     Image { source: Theme.skin("rays"); width: 2600; height: 2600; anchors { centerIn: parent; verticalCenterOffset: -40 } opacity: .15 + .6 * root.lid; RotationAnimation on rotation { from: 0; to: 360; duration: 60000; loops: Animation.Infinite } }
-    StaffStandingImage { id: pepper; size: 720; x: root.width / 2 - 930; y: 330; _staff: "0304003"; _standing: "cheer"; _face: "smile" }
-    Says { text: root.opened ? C.Game.text("ui_report_treasure_says_open") : C.Game.text("ui_report_treasure_says"); size: 34; width: 560; x: root.width / 2 - 900; y: 300 - height }
+    StaffStandingImage { id: pepper; size: 720; x: root.width / 2 - 930; y: 330 + root.more; _staff: "0304003"; _standing: "cheer"; _face: "smile" }
+    Says { text: root.opened ? C.Game.text("ui_report_treasure_says_open") : C.Game.text("ui_report_treasure_says"); size: 34; width: 560; x: root.width / 2 - 900; y: 300 + root.more - height }
     Item {
         id: place
         width: 600; height: 520; x: root.width / 2 - 240; y: -500
@@ -34,16 +35,16 @@ C.TreasureReportView {
             _count: count
         }
     }
-    Ribbon { text: root.opened ? C.Game.text("ui_report_treasure_inside") : C.Game.text("ui_report_treasure_name"); look: "ribbon_gold"; anchors.horizontalCenter: parent.horizontalCenter; anchors.horizontalCenterOffset: 60; y: 60 }
+    Ribbon { text: root.opened ? C.Game.text("ui_report_treasure_inside") : C.Game.text("ui_report_treasure_name"); look: "ribbon_gold"; anchors.horizontalCenter: parent.horizontalCenter; anchors.horizontalCenterOffset: 60; y: 60 + root.more }
     Row {
-        visible: root.opened; opacity: Math.min(1, root.lid); spacing: 20; x: root.width / 2 + 60 - width / 2; y: 812
+        visible: root.opened; opacity: Math.min(1, root.lid); spacing: 20; x: root.width / 2 + 60 - width / 2; y: 812 + root.more
         OutlineText { id: itemName; size: 60; thick: 8 }
         OutlineText { text: count.text; size: 60; thick: 8 }
     }
     Row {                                          // comes when the chest has landed: who taps fast starts no film by mistake
         id: choice
         visible: false
-        x: root.width / 2 + 60 - width / 2; anchors { bottom: parent.bottom; bottomMargin: 56 } spacing: 40
+        x: root.width / 2 + 60 - width / 2; anchors { bottom: parent.bottom; bottomMargin: 56 + root.more } spacing: 40
         PushButton { id: cancel; visible: !root.opened; text: C.Game.text("ui_report_treasure_cancel"); kind: "plain"; width: 380; height: 112 }
         PushButton {
             id: open
@@ -57,7 +58,7 @@ C.TreasureReportView {
         id: clips
         SequentialAnimation {
             objectName: "Appear"
-            NumberAnimation { target: place; property: "y"; from: -500; to: 296; duration: 620; easing.type: Easing.OutBounce }
+            NumberAnimation { target: place; property: "y"; from: -500; to: 296 + root.more; duration: 620; easing.type: Easing.OutBounce }
             PauseAnimation { duration: 130 }
             PropertyAction { target: choice; property: "visible"; value: true }
         }

@@ -32,7 +32,7 @@ C.CompostView {
     Image { anchors { fill: parent; margins: -50 } source: Theme.background("farm"); fillMode: Image.PreserveAspectCrop }
     UIBack { id: back; x: 36; y: 28; title: C.Game.text("ui_compost") }
     StaffStandingImage { id: farmer; size: 640; x: 60; anchors { bottom: farm.top; bottomMargin: -150 } }
-    Says { id: says; width: 300; tail: .2; x: 440; y: 330 - height }
+    Says { id: says; width: 300; tail: .2; x: 440; y: farm.y - 342 - height }
     Plate {
         id: farm
         x: 36; width: 700; height: 372; anchors { bottom: parent.bottom; bottomMargin: 36 }
