@@ -26,7 +26,7 @@ class Banner:
     corner: int = 30
 
 
-NEWS, ART, CALENDAR = dict(size=(1200, 675)), dict(size=(960, 540)), dict(size=(1600, 900), corner=0)
+NEWS, ART, CALENDAR = dict(size=(1200, 675)), dict(size=(960, 540)), dict(size=(2000, 1200), corner=0)
 BANNERS = {
     "gacha_banner_regular": Banner(
         "street_day", (560, 260, 1000), [("chai", "smile", 640, 70, 0.4), ("rusk", "normal", 790, 60, 0.42, True)],
@@ -105,15 +105,16 @@ BANNERS = {
         "country_4", (0, 0, 1920), [("wasabi", "delicious", 760, 190, 0.72), ("anzu", "smile", 1010, 180, 0.7, True)],
         [("cherry-blossom", 560, 90, 110), ("basket", 500, 500, 150)], "#fff0f6", **NEWS,
     ),
+    # 1600 by 900 of a calendar show on every screen; the rest is for wide and high ones
     "login_bonus_days10": Banner(
-        "country_4", (0, 0, 1920), [("mochi", "smile", 1452, 430, 0.66)],
-        [("wrapped-gift", 1190, 742, 150), ("bouquet", 40, 650, 190), ("star", 90, 130, 90)],
-        card=(130, 190, 1180, 590, "#f2809c"), **CALENDAR,
+        "country_4", (60, 0, 1800), [("mochi", "smile", 1652, 580, 0.66)],
+        [("wrapped-gift", 1390, 892, 150), ("bouquet", 240, 800, 190), ("star", 290, 280, 90)],
+        card=(330, 340, 1180, 590, "#f2809c"), **CALENDAR,
     ),
     "login_bonus_days20": Banner(
-        "country_6", (0, 0, 1920), [("anzu", "smile", 1468, 440, 0.62)],
-        [("crown", 30, 100, 120), ("wrapped-gift", 1230, 770, 120)],
-        card=(90, 150, 1230, 700, "#8f78d8"), **CALENDAR,
+        "country_6", (60, 0, 1800), [("anzu", "smile", 1668, 590, 0.62)],
+        [("crown", 230, 250, 120), ("wrapped-gift", 1430, 920, 120)],
+        card=(290, 300, 1230, 700, "#8f78d8"), **CALENDAR,
     ),
 }  # fmt: skip
 # Who waits at a draw: they stand on the background of the draw screen

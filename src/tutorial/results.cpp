@@ -10,7 +10,9 @@ static ResultDialog* report(SalesModel& day, int gold, int customers, int reputa
     dialog->SetGold(gold, false);
     dialog->SetCustomer(customers, false);
     dialog->SetReturn(0, false);
-    dialog->SetSell(4, false);
+    int sold = 0;
+    for (const auto& shelf : day.Shelves) sold += shelf.SoldCountInSales;
+    dialog->SetSell(sold, false);
     dialog->SetReputation(reputation, 6, day.ShopLevelsMaster());
     dialog->SetShelves(day.Shelves);
     dialog->BlockAction = true;

@@ -21,7 +21,10 @@ struct EquipmentCellData {
     int DetachCost = 0, SellPrice = 0;
     bool IsPromoted = false, IsFavorite = false;
 
-    std::string NamePlusValueText() const { return Name + "+" + std::to_string(PlusValue); }
+    std::string NamePlusValueText() const {
+        const bool latin = !Name.empty() && (unsigned char)Name.back() < 128; // Latin words stand apart
+        return Name + (latin ? " +" : "+") + std::to_string(PlusValue);
+    }
     std::string PlusValueProgressText() const {
         return std::to_string(PlusValue) + "/" + std::to_string(MaxPlusValue);
     }
