@@ -85,6 +85,18 @@ TEST_F(Stage, ADishStopsTheDayAStaffMemberDoesNot) {
     EXPECT_TRUE(goesOn());
 }
 
+TEST_F(Stage, OnlyAnEmptyBoardIsSoldOut) {
+    open();
+    auto shelves = model->Shelves;
+    for (auto& shelf : shelves) shelf.StockCount = 0;
+    auto* board = hall->_gameView->_menuBoard;
+    board->SetShelf(shelves);
+    EXPECT_TRUE(board->property("soldOut").toBool());
+    shelves.back().StockCount = 1;
+    board->SetShelf(shelves);
+    EXPECT_FALSE(board->property("soldOut").toBool());
+}
+
 TEST_F(Stage, TheQueueShowsSixAndCountsTheOthers) {
     open();
     hall->_naviController->SetWaitingCount(0);

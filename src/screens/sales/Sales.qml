@@ -144,7 +144,15 @@ C.SalesView {
                     NumberAnimation { to: 1; duration: 420; easing.type: Easing.InOutSine }
                 }
             }
-            SpeedButton { id: doubleSpeed; mark: "mark-fast" }
+            SpeedButton {
+                id: doubleSpeed
+                mark: "mark-fast"
+                SequentialAnimation on scale {
+                    running: idle.visible && display.speed === 1; loops: Animation.Infinite; alwaysRunToEnd: true
+                    NumberAnimation { to: 1.12; duration: 420; easing.type: Easing.InOutSine }
+                    NumberAnimation { to: 1; duration: 420; easing.type: Easing.InOutSine }
+                }
+            }
         }
         Plate {
             look: "pill"; width: 316; height: 80; y: 28; anchors { right: speeds.left; rightMargin: 24 }
@@ -157,6 +165,12 @@ C.SalesView {
             BoosterButton { id: boosterSpeed; text: badge ? C.Game.text(interactable ? "ui_sales_speed" : "ui_sales_speed_hours") : "×0" }
         }
         SalesMenuBoard { id: menuBoard; anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 36; bottomMargin: 24 } }
+        Tag {                                          // nobody comes any more: what to do now, and tomorrow
+            id: idle
+            visible: menuBoard.soldOut && !display.isLastOrder
+            kind: "wood"; text: C.Game.text("ui_sales_sold_out"); size: Theme.body
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: menuBoard.top; bottomMargin: 18 }
+        }
         Item {                                         // swings under the clock for the rest of the day
             id: lastOrder
             visible: display.isLastOrder

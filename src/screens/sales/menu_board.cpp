@@ -33,6 +33,8 @@ void SalesMenuBoard::SetShelf(const std::vector<SalesShelf>& shelves) {
         auto* shelf = findBy(shelves, &SalesShelf::FoodId, menu->FoodId);
         menu->SetCounts(shelf ? shelf->StockCount : 0, shelf ? shelf->SoldCountInSales : 0);
     }
+    const bool soldOut = std::ranges::all_of(shelves, [](auto& shelf) { return shelf.StockCount <= 0; });
+    if (std::exchange(_soldOut, soldOut) != soldOut) emit changed();
 }
 void SalesMenuBoard::SetSelectMenu(int foodId) {
     for (auto* menu : _list) menu->SetSelect(menu->FoodId == foodId);

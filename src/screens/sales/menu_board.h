@@ -32,6 +32,7 @@ private:
 // The day's dishes along the lower edge, on the stage and in the results.
 class SalesMenuBoard : public LivingItem {
     Q_OBJECT
+    Q_PROPERTY(bool soldOut MEMBER _soldOut NOTIFY changed) // nothing is left of any dish
     PART(QQuickItem, _container)
     PART(QQmlComponent, _menu)
 public:
@@ -43,7 +44,11 @@ public:
     SalesMenuUI* GetMenuUI(int index) const { return _list[size_t(index)]; }
     Stream<int> OnSelectMenu() const { return _onSelectMenu; }
 
+signals:
+    void changed();
+
 private:
+    bool _soldOut = false;
     std::vector<SalesMenuUI*> _list;
     Subject<int> _onSelectMenu;
 };
