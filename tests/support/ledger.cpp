@@ -7,6 +7,7 @@
 #include <QJsonDocument>
 #include <csignal>
 #include <ctime>
+#include <filesystem>
 #include <random>
 
 static QJsonObject parsed(const std::string& text) {
@@ -33,7 +34,7 @@ void Ledger::plan() {
     _gameDies = who != 0;
     _serverDies = who != 1;
     _moment = Moment(below(3));
-    _left = 1 + below(_moment == Frame ? 900 : 4);
+    _left = 1 + below(_moment == Frame ? 600 : 3);
     _late = below(3000);
 }
 
@@ -222,5 +223,9 @@ Task<> Ledger::compare() {
     for (auto& [name, ignored] : Counts(game)) server[name];
     for (auto& [name, count] : server)
         if (game[name] != count) wrong += str("\n  ", name, ": ", game[name], " and ", count);
-    if (fault.empty() && !wrong.empty()) fault = "the game shows something else than the server knows:" + wrong;
+    if (!wrong.empty()) wrong = "the game shows something else than the server knows:" + wrong;
+    for (auto& file : std::filesystem::recursive_directory_iterator(outside.dataFolder))
+        if (file.path().extension().string().starts_with(".damaged"))
+            wrong += "\nunreadable: " + file.path().string();
+    if (fault.empty()) fault = wrong;
 }
