@@ -45,6 +45,20 @@ TEST_F(Ui, TapsAreDroppedWhileADialogComesOrARequestRuns) {
     EXPECT_TRUE(closed);
 }
 
+TEST_F(Ui, WhatLeavesTakesNoTapsEvenIfItHadHardlyCome) {
+    auto* confirm = CreateConfirm();
+    auto result = UIDialogResult::None;
+    confirm->OnDialogClosed = [&](UIDialogResult r) { result = r; };
+    player.step(0.1);
+    player.back();
+    player.step(0.13); // by now it would have come
+    EXPECT_EQ(stack->Count(), 0);
+    EXPECT_FALSE(EnableTouchEvent());
+    player.step(0.2);
+    EXPECT_TRUE(EnableTouchEvent());
+    EXPECT_EQ(result, UIDialogResult::Cancel);
+}
+
 TEST_F(Ui, ATapBesideADialogClosesItUnlessItInsists) {
     auto* confirm = CreateConfirm();
     confirm->DisableBackKey = true;

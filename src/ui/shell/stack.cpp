@@ -2,7 +2,6 @@
 #include "base/log.h"
 #include "engine/templates.h"
 #include "ui/sounds.h"
-#include <QPointer>
 
 void UIStackBase::HideBase() {
     if (ParentUIStack) ParentUIStack->HideTop();
@@ -73,11 +72,19 @@ UIStackBase* UIStack::push(Prefab key, std::unique_ptr<UIStackBase> controller, 
     return content;
 }
 
+int UIStack::blockTouches() {
+    _blocker->setVisible(true);
+    return ++_moves;
+}
+
+void UIStack::allowTouches(int since) {
+    if (since == _moves) _blocker->setVisible(false);
+}
+
 Task<> UIStack::show(DialogContainer* container) {
-    QPointer<QQuickItem> blocker = _blocker;
-    blocker->setVisible(true);
+    const int since = blockTouches();
     co_await on(container->mine, container->Show()); // a clear ends the container: then this wait ends, too
-    blocker->setVisible(false);
+    allowTouches(since);
 }
 
 void UIStack::HideTop() {
@@ -88,9 +95,9 @@ void UIStack::HideTop() {
 }
 
 Task<> UIStack::hide(DialogContainer* container) {
-    _blocker->setVisible(true);
+    const int since = blockTouches();
     co_await on(container->mine, container->Hide()); // ends with a clear, as above
-    _blocker->setVisible(false);
+    allowTouches(since);
     if (container->OnPostHide) container->OnPostHide();
     container->BackKeyListener->reportClosed();
     const auto name = container->ViewName.toStdString();

@@ -94,7 +94,10 @@ private:
     UIStackBase* push(Prefab key, std::unique_ptr<UIStackBase> controller, PushOptions options);
     Task<> show(DialogContainer* container);
     Task<> hide(DialogContainer* container);
+    int blockTouches();
+    void allowTouches(int since); // unless another one has begun to come or go
     std::vector<DialogContainer*> _containers;
+    int _moves = 0;
     Subject<> _onStackPushed;
     Subject<int> _onStackPopped;
     Subject<std::string> _onStackChanged;
