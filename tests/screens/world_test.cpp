@@ -88,6 +88,9 @@ TEST_F(PlayerState, BedsAreFilledWithTheWeakestAndNobodyIsWoken) {
     EXPECT_TRUE(model.GetOperationStatus().AutoPlacement);
     model.AutoPlacement();
     EXPECT_EQ(world.requests.back().body, R"({"staff_ids":[7,21,null]})");
+
+    user.StaffRoom.GetDeck().UpdateDeck(1, "", {23, 21}, {}); // all who are tired work today
+    EXPECT_STREQ(model.GetOperationStatus().AutoText, "ui_breakroom_team");
 }
 
 TEST(LargeAreaMask, IsAFanWithAnEdge) {

@@ -22,6 +22,7 @@ C.ExploreReward {
         id: nameText
         size: 26; color: known.visible ? Theme.ink : Theme.inkOff
         wrapMode: known.visible ? Text.Wrap : Text.NoWrap; maximumLineCount: 2; lineHeight: .88
+        elide: known.visible ? Text.ElideRight : Text.ElideNone; clip: true
         anchors { left: parent.left; leftMargin: 86; right: parent.right; verticalCenter: parent.verticalCenter }
     }
 }

@@ -95,9 +95,10 @@ void BreakroomView::SetMovieStatus(const RewardedMovieViewData& data, bool anybo
     _movieButton->SetViewData(data);
     _movieButton->_button->setInteractable(data.Available && anybodyTired); // no film for an empty bed
 }
-void BreakroomView::SetEnableOperationButton(bool autoPlacement, bool bulkSuspend) {
-    _autoPlacementButton->setInteractable(autoPlacement);
-    _bulkSuspendButton->setInteractable(bulkSuspend);
+void BreakroomView::SetEnableOperationButton(const BreakroomModel::OperationStatus& status) {
+    _autoPlacementButton->setInteractable(status.AutoPlacement);
+    setText(_autoPlacementButton, TextManager::Get(status.AutoText));
+    _bulkSuspendButton->setInteractable(status.BulkSuspend);
 }
 void BreakroomView::SetStatus(int index, const BreakRoomStaffData& staffData) {
     auto* node = _staffNodes[index];
@@ -137,7 +138,7 @@ void BreakroomViewController::SubscribeEvent() {
                                     [row, &player] { row->SetSlotConditions(player.UnlockedSlot.BreakRoomSlot()); });
     Model->OnUpdateDeck().subscribe(mine, [this] { SetStaff(Model->StaffDataList()); });
     Model->OnUpdateOperationStatus().subscribe(mine, [this](const BreakroomModel::OperationStatus& status) {
-        View->SetEnableOperationButton(status.AutoPlacement, status.BulkSuspend);
+        View->SetEnableOperationButton(status);
     });
     Model->OnRecover().subscribe(mine, [row](int slot) {
         playSound("boost_heart");

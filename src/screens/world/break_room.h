@@ -96,7 +96,7 @@ public:
     using BaseView::BaseView;
     void Init() override;
     void SetMovieStatus(const RewardedMovieViewData& data, bool anybodyRests, bool anybodyTired);
-    void SetEnableOperationButton(bool autoPlacement, bool bulkSuspend);
+    void SetEnableOperationButton(const BreakroomModel::OperationStatus& status);
     void SetStatus(int index, const BreakRoomStaffData& staffData);
     void SetDiamondCount(int count);
     void SetCoinCount(int count);

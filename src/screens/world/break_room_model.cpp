@@ -51,7 +51,18 @@ bool BreakroomModel::isTaken(int index) const { return !_staffDataList[size_t(in
 BreakroomModel::OperationStatus BreakroomModel::GetOperationStatus() const {
     const auto open = std::span(_staffDataList).first(size_t(openPlaces()));
     const auto taken = std::ranges::count_if(open, [](auto& bed) { return !bed.IsEmpty(); });
-    return {.AutoPlacement = taken < std::ssize(open) && !FatiguedStaffList().empty(), .BulkSuspend = taken > 0};
+    const bool full = taken >= std::ssize(open), tired = !FatiguedStaffList().empty();
+    const auto& team = player().StaffRoom.GetDeck();
+    const bool tiredAtWork = std::ranges::any_of(player().StaffRoom.StaffList(), [&](auto& staff) {
+        return staff.Health < staff.MaxHealth &&
+               (contains(team.CookStaffs, staff.StaffId) || contains(team.SellerStaffs, staff.StaffId));
+    });
+    return {.AutoPlacement = !full && tired,
+            .BulkSuspend = taken > 0,
+            .AutoText = full          ? "ui_breakroom_full"
+                        : tired       ? "ui_auto_select"
+                        : tiredAtWork ? "ui_breakroom_team"
+                                      : "ui_breakroom_nobody"};
 }
 
 std::vector<int> BreakroomModel::FatiguedStaffList() {

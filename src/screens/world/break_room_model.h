@@ -12,6 +12,7 @@ class BreakroomModel : public BaseModel {
 public:
     struct OperationStatus {
         bool AutoPlacement = false, BulkSuspend = false;
+        const char* AutoText = ""; // the key of what the button says: also why nobody can be sent to bed
     };
     RewardedMovieViewData MovieViewData{};
 
