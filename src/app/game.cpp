@@ -130,7 +130,8 @@ void Game::remind() {
 void Game::layOut() {
     const double scale = std::min(window.width() / 1920., window.height() / 1080.);
     _stage->setScale(scale);
-    _stage->setSize(QSizeF(window.width() / scale, window.height() / scale));
+    const double beyond = scale == 1 ? 0 : 1; // pixels: of a scaled picture the painter may leave out the last row
+    _stage->setSize(QSizeF(window.width() + beyond, window.height() + beyond) / scale);
     QmlGame::Instance().setScale(scale);
 }
 

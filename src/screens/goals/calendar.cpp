@@ -149,9 +149,10 @@ void CalendarView::SetCalendarEvent(const CalendarDayData& day, const GameDay& t
     if (!day.Events.empty())
         _eventDetail->SetCalendarEvent(day.Events.front(), day.GameDay.CalenderId - today.CalenderId);
     const std::string nothing = TextManager::Get("ui_calendar_empty");
-    setText(_defaultText, day.GameDay.IsEmpty() ? nothing
-                          : !day.Events.empty()
-                              ? ""
+    const bool dated = day.GameDay.CalenderId == today.CalenderId; // today's date stands above
+    setText(_defaultText, !day.Events.empty() ? ""
+                          : day.GameDay.IsEmpty() || dated
+                              ? nothing
                               : TodayString(day.GameDay.SeasonType, day.GameDay.Day) + "\n" + nothing);
 }
 

@@ -128,22 +128,22 @@ static const char* titleOf(StaffSelectDeckType belongs) {
     }
 }
 
-static std::string questionOf(StaffSelectDeckType target, const StaffCellData& staff) {
+static const char* questionOf(StaffSelectDeckType target) {
     switch (target) {
     case StaffSelectDeckType::CookDeck:
-    case StaffSelectDeckType::SellerDeck: return TextManager::Get("ui_select_confirm_to_restaurant");
-    case StaffSelectDeckType::ExploreDeck: return TextManager::Get("ui_select_confirm_to_explore");
-    case StaffSelectDeckType::BreakRoom:
-        return TextManager::ReplaceWithKey("ui_select_confirm_to_breakroom", "name", staff.StaffName);
-    case StaffSelectDeckType::AreaExplore: return TextManager::Get("ui_select_confirm_to_area");
-    case StaffSelectDeckType::Franchise: return TextManager::Get("ui_select_confirm_to_franchise");
+    case StaffSelectDeckType::SellerDeck: return "ui_select_confirm_to_restaurant";
+    case StaffSelectDeckType::ExploreDeck: return "ui_select_confirm_to_explore";
+    case StaffSelectDeckType::BreakRoom: return "ui_select_confirm_to_breakroom";
+    case StaffSelectDeckType::AreaExplore: return "ui_select_confirm_to_area";
+    case StaffSelectDeckType::Franchise: return "ui_select_confirm_to_franchise";
     default: return "";
     }
 }
 
 void StaffSelectViewController::ShowSelectConfirm(const StaffCellData& staff) {
     auto* question = CreateConfirmWithTitleDialog();
-    question->SetMessage(questionOf(Model->TargetType(), staff), TextManager::Get(titleOf(staff.BelongDeckType)));
+    question->SetMessage(TextManager::ReplaceWithKey(questionOf(Model->TargetType()), "name", staff.StaffName),
+                         TextManager::Get(titleOf(staff.BelongDeckType)));
     question->OnDialogClosed = [this, id = staff.StaffId](UIDialogResult result) {
         if (result == UIDialogResult::Ok) choose(id);
     };
