@@ -1,8 +1,8 @@
 #include "staff_select.h"
 #include "base/find.h"
 #include "data/text_manager.h"
-#include "screens/bonds/open.h"
 #include "player/user_manager.h"
+#include "screens/bonds/open.h"
 #include "ui/text.h"
 
 static UserManager& player() { return UserManager::Instance(); }

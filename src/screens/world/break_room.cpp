@@ -137,9 +137,8 @@ void BreakroomViewController::SubscribeEvent() {
     Model->OnUpdateSlot().subscribe(mine,
                                     [row, &player] { row->SetSlotConditions(player.UnlockedSlot.BreakRoomSlot()); });
     Model->OnUpdateDeck().subscribe(mine, [this] { SetStaff(Model->StaffDataList()); });
-    Model->OnUpdateOperationStatus().subscribe(mine, [this](const BreakroomModel::OperationStatus& status) {
-        View->SetEnableOperationButton(status);
-    });
+    Model->OnUpdateOperationStatus().subscribe(
+        mine, [this](const BreakroomModel::OperationStatus& status) { View->SetEnableOperationButton(status); });
     Model->OnRecover().subscribe(mine, [row](int slot) {
         playSound("boost_heart");
         row->Celebrate(slot);
