@@ -22,6 +22,7 @@ C.LoginBonusView {
     _button: button
     Item {
         width: 1920; height: 1080; anchors.centerIn: parent
+        scale: Math.max(1, root.width / 2400, root.height / 1440) // beyond the picture's own size
         Image { id: bg; width: 2400; height: 1440; anchors.centerIn: parent } // wide and high screens show more of it
         OutlineText { text: C.Game.text("ui_login_bonus"); size: 58; family: Theme.title; weight: Font.Normal; edge: Theme.edge[root.edge]; x: root.ribbon.x - width / 2; y: root.ribbon.y - height / 2 }
         Item { id: cells; x: root.board.x; y: root.board.y }
