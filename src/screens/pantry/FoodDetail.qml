@@ -52,7 +52,7 @@ C.FoodDetailView {
         Item {
             id: lockContainer
             anchors { right: parent.right; top: parent.top; bottom: parent.bottom } width: 610
-            Says { text: C.Game.text("ui_food_detail_lock"); size: 40; width: 460; anchors.horizontalCenter: parent.horizontalCenter; y: 70 }
+            Says { text: C.Game.text("ui_food_detail_lock"); size: 40; width: 460; anchors.horizontalCenter: parent.horizontalCenter; y: 184 - height }
             Person { who: "mocha"; size: 560; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -30 } }
         }
     }
