@@ -146,6 +146,10 @@ void FoodDetailViewController::SubscribeEvent() {
         mine, [this](const FoodCellData& food) { View->SetFood(food, Model->ShowAttributeEffect); });
     Model->OnUpdatePurchaseCount().subscribe(mine, [this](const FoodDetailViewData& data) {
         View->_digitNode->SetData(data.PurchaseCount, data.PurchaseMax, data.PurchaseCost);
+        if (data.PurchaseMax == 0) { // why not even one
+            const bool poor = UserManager::Instance().Currency.Coin() < data.PurchaseCost;
+            setText(View->_digitNode->_maxText, TextManager::Get(poor ? "ui_msg_coin_shortage" : "ui_food_no_room"));
+        }
         View->UpdateFoodStockCount(data.StockCount, Model->FromShelf);
     });
     Model->OnPurchase().subscribe(mine, [this] { View->PlayBuyEffect(); });
