@@ -89,7 +89,7 @@ EquipmentEnhanceMaterialView {
                 }
             }
         }
-        Nothing { id: empty; who: "pepper"; text: Game.text("ui_equipment_enhance_empty"); width: 760; anchors { horizontalCenter: selectScroller.horizontalCenter; verticalCenter: parent.verticalCenter } }
+        Nothing { id: empty; who: "pepper"; width: 760; anchors { horizontalCenter: selectScroller.horizontalCenter; verticalCenter: parent.verticalCenter } }
     }
     CloseButton { id: closeButton; of: panel }
 }

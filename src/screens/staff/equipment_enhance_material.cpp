@@ -92,6 +92,8 @@ void EquipmentEnhanceMaterialView::SetSelection(const EquipmentEnhanceMaterialMo
     _removeButton->setInteractable(model.HasSelected());
     setText(_selectedCount, model.SelectedCountText());
     _empty->setVisible(model.SelectEmpty());
+    setText(_empty,
+            TextManager::Get(model.IsPromoted ? "ui_equipment_enhance_no_orb" : "ui_equipment_enhance_empty"));
     _equipmentCount->SetEquipmentCount(player().EquipmentInventory.EquipmentCount(),
                                        player().EquipmentInventory.MaxEquipmentCount);
     _selectScroller->Reload(model);
