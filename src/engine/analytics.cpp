@@ -1,4 +1,5 @@
 #include "analytics.h"
+#include "base/files.h"
 #include "base/outside.h"
 #include <algorithm>
 #include <cstdio>
@@ -14,10 +15,17 @@ void AnalyticsManager::Init(const std::string& userId) {
     _user = userId;
 }
 
+static std::string eventFile() { return outside.dataFolder + "/events.log"; }
+
+void AnalyticsManager::OptOut() {
+    _init = false;
+    files::remove(eventFile());
+}
+
 void AnalyticsManager::SendCustomEvent(const std::string& eventName) {
     const auto parameters = std::exchange(_parameterCache, {});
     if (!_init) return;
-    std::ofstream file(outside.dataFolder + "/events.log", std::ios::app);
+    std::ofstream file(eventFile(), std::ios::app);
     file << outside.now() << '\t' << _user << '\t' << eventName;
     for (auto& [name, value] : parameters) file << '\t' << name << '=' << value;
     file << '\n';

@@ -18,6 +18,7 @@ public:
     static AnalyticsManager& Instance();
 
     void Init(const std::string& userId); // what happened before is not told
+    void OptOut();                        // forgets whoever leaves for good
     void UpdateUserId(const std::string& userId) { _user = userId; }
     void AddParameter(const std::string& name, const std::string& value) { _parameterCache[name] = value; }
     void SendCustomEvent(const std::string& eventName);

@@ -4,6 +4,7 @@
 #include "api/send.h"
 #include "data/data_manager.h"
 #include "data/text_manager.h"
+#include "engine/analytics.h"
 #include "pages.h"
 #include "player/user_manager.h"
 #include "screens/goals/open.h"
@@ -55,6 +56,7 @@ Task<> TitleMenu::ProcessAccountDelete() {
                         pearls.free_amount);
     if (co_await confirm->WaitAsync() != UIDialogResult::Ok) co_return;
     user.DeleteUser();
+    AnalyticsManager::Instance().OptOut();
     auto* done = CreateMessageWithTitle();
     done->SetMessage(TextManager::Get("def_account_delete_complete_title"),
                      TextManager::Get("def_account_delete_complete_body"));
