@@ -12,6 +12,7 @@ public:
     void UpdateView() override {
         _storeViewData.ShelfTotalCount = Model->ShelfTotalCount();
         View->SetSortLabel(SortType::Count);
+        View->_sortViewButtonWithToggle->SetSortText({.SortType = SortType::Count});
         int64_t takings = 0;
         for (auto& shelf : Model->Shelves) takings += int64_t(shelf.Count) * shelf.Price;
         View->UpdateView(_storeViewData, takings);

@@ -72,6 +72,6 @@ C.StoryPlayer {
         Rectangle { id: frontBlackOut; anchors.fill: parent; color: "black"; opacity: 0 }
     }
     C.TouchBlocker { id: finger; anchors.fill: parent; _oneShot: false }
-    StoryMenu { id: menu }
+    StoryMenu { id: menu; anchors.topMargin: background.visible ? 28 : 132 } // over a screen it leaves the purse free
     StoryLog { id: log }
 }
