@@ -29,7 +29,7 @@ C.AreaView {
         Image { id: background; anchors.fill: parent }
         Item { id: points; anchors.fill: parent }
     }
-    UIBack { id: back; x: 36; y: 28; title: C.Game.text("ui_world_map"); _home: home }
+    UIBack { id: back; x: 36; y: 28; title: smallArea.visible ? C.Game.text("ui_branches") : C.Game.text("ui_world_map"); _home: home }
     RoundIcon { id: home; icon: "house-with-garden"; anchors { left: back.right; leftMargin: 16 } y: 28 }
     Row {                                          // the name of the map between its arrows
         anchors.horizontalCenter: parent.horizontalCenter; y: 22; spacing: 4
