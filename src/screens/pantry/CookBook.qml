@@ -48,10 +48,10 @@ C.CookBookView {
             anchors { fill: parent; leftMargin: 34; rightMargin: 34; topMargin: 8; bottomMargin: 10 }
             _scroller: rows
             _gridCount: root.across
-            _gridCellSize: Qt.size(190, 250)
+            _gridCellSize: Qt.size(190, 228)     // three rows show the whole of a cuisine
             _cellMargin: (width - 10 - root.across * 190) / (root.across - 1)
             _cellPrefab: Component { CookBookCell {} }
-            C.Scroller { id: rows; anchors.fill: parent; clip: true; padding: 22 }
+            C.Scroller { id: rows; anchors.fill: parent; clip: true; padding: 6 }
         }
         Column {                                   // a page that waits for its dishes
             id: emptyPage

@@ -21,7 +21,7 @@ C.CookBookCell {
             id: contents
             anchors.fill: parent
             Plate { look: "card"; anchors.fill: parent }
-            Picture { id: foodIcon; size: 128; anchors.horizontalCenter: parent.horizontalCenter; y: 34 }
+            Picture { id: foodIcon; size: 112; anchors.horizontalCenter: parent.horizontalCenter; y: 32 }
             Label { id: foodName; size: 24; wrapMode: Text.Wrap; maximumLineCount: 2; lineHeight: .9; width: parent.width - 10; x: 5; height: 68; horizontalAlignment: Text.AlignHCenter; anchors { bottom: parent.bottom; bottomMargin: 4 } }
             Picture { id: favorite; name: "pink-heart"; size: 44; anchors { right: parent.right; top: parent.top; margins: 10 } }
         }
@@ -30,7 +30,7 @@ C.CookBookCell {
             property int food: 0
             anchors.fill: parent
             Plate { look: "slot"; anchors.fill: parent; opacity: .75 }
-            Image { source: lockedCover.food ? C.Game.picture("pantry/shadow/" + lockedCover.food) : ""; width: 128; height: 128; opacity: .8; anchors.horizontalCenter: parent.horizontalCenter; y: 34 }
+            Image { source: lockedCover.food ? C.Game.picture("pantry/shadow/" + lockedCover.food) : ""; width: 112; height: 112; opacity: .8; anchors.horizontalCenter: parent.horizontalCenter; y: 32 }
             Label { text: "？？？"; size: 28; color: Theme.inkOff; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 16 } }
         }
         Row {

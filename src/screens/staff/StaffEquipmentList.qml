@@ -20,7 +20,7 @@ StaffEquipmentListView {
         CardList {
             id: list
             anchors { fill: parent; margins: 22; rightMargin: 8; topMargin: 94; bottomMargin: 12 }
-            cardHeight: 626                        // one row fits
+            cardHeight: 646                        // one row fits
             _cellPrefab: Component {
                 StaffEquipmentCell {
                     id: cell

@@ -244,8 +244,10 @@ int ScrollerGridCellContainer::GetNumberOfCells(Scroller* scroller) {
     return NumberOfCells(Delegate ? Delegate->NumberOfData(scroller) : 0);
 }
 
-double ScrollerGridCellContainer::GetCellViewSize(Scroller*, int) {
-    return _scroller->horizontal ? _gridCellSize.width() : _gridCellSize.height() + _cellMargin;
+double ScrollerGridCellContainer::GetCellViewSize(Scroller* scroller, int index) {
+    if (_scroller->horizontal) return _gridCellSize.width();
+    const bool last = index + 1 == GetNumberOfCells(scroller); // nothing follows that needs a gap
+    return _gridCellSize.height() + (last ? 0 : _cellMargin);
 }
 
 CellView* ScrollerGridCellContainer::GetCellView(Scroller* scroller, int index) {
