@@ -114,6 +114,7 @@ FoodCellData TutorialHomeModel::CreateFoodCellData(const TutorialFood& food) con
     if (food.FoodId == 0) return data;
     FoodInventory::SetFoodCellData(data, food.FoodId);
     data.Count = food.Count;
+    data.Price = TutorialMasterData::PriceOf(food.FoodId);
     data.IsPurchaseUnlocked = true;
     data.SetAttributes(_homeViewData.WeatherType, _homeViewData.Today.SeasonType, _homeViewData.Today.WeekDayType);
     return data;

@@ -5,10 +5,10 @@
 #include "screens/sales/result.h"
 #include "screens/story/open.h"
 
-static ResultDialog* report(SalesModel& day, int gold, int customers, int reputation) {
+static ResultDialog* report(SalesModel& day, int gold, int reputation) {
     auto* dialog = GlobalCanvas::MainStack()->Push<ResultDialog>(Prefab::ResultDialog);
     dialog->SetGold(gold, false);
-    dialog->SetCustomer(customers, false);
+    dialog->SetCustomer(day.CustomerModel.TotalSuccessCount, false);
     dialog->SetReturn(0, false);
     int sold = 0;
     for (const auto& shelf : day.Shelves) sold += shelf.SoldCountInSales;
@@ -25,7 +25,7 @@ template <class Dialog> static Task<> closeBy(Dialog* dialog, UIButton* button) 
 }
 
 Task<> ShowFirstResult(SalesModel& day) {
-    auto* result = report(day, 40, 4, 6);
+    auto* result = report(day, 40, 6);
     co_await first(result->OnCompleteResult());
     co_await PlayTutorialStoryAsync("tutorial_scene16");
     co_await closeBy(result, result->View->_ok);
@@ -52,7 +52,7 @@ Task<> ShowFirstResult(SalesModel& day) {
 }
 
 Task<> ShowSecondResult(SalesModel& day) {
-    auto* result = report(day, 42, 3, 12);
+    auto* result = report(day, 42, 12);
     co_await first(result->OnCompleteResult());
     co_await closeBy(result, result->View->_ok);
     co_await delay(0.2);

@@ -35,10 +35,7 @@ void TutorialSalesSceneController::OnAwake(TransitionParameter& parameter) {
     _tutorialRestaurantId = parameter.Sales.TutorialRestaurantId;
     Model->Init(parameter.Sales, NaviController::QueueSize, DataManager::Master);
     Model->SetBlockSettings(true, true);
-    // The evening tells of forty coins, and the purse holds them in the morning: so much comes in before all eyes.
-    using Master = TutorialMasterData;
-    for (auto& shelf : Model->Shelves)
-        shelf.Price = shelf.FoodId == Master::FoodSeaweed ? 4 : shelf.FoodId == Master::FoodCheese ? 7 : 8;
+    for (auto& shelf : Model->Shelves) shelf.Price = TutorialMasterData::PriceOf(shelf.FoodId);
     parameter.IsSceneLoading = true;
     script();
 }

@@ -136,5 +136,7 @@ struct TutorialMasterData {
 
     static const std::vector<TutorialDay>& Phases();
     static const TutorialDay& GetDay(TutorialCheckPoint checkPoint); // the first day for one that nobody knows
+    // The evenings tell of 40 and of 42 coins, and the purse holds them in the morning: these prices bring them in.
+    static constexpr int PriceOf(int foodId) { return foodId == FoodRice ? 6 : foodId == FoodCheese ? 6 : 8; }
     static GameDay CreateGameDay(int calendarId); // the first one of the calendar, if it has no such day
 };
