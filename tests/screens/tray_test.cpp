@@ -20,3 +20,19 @@ TEST_F(PlayerState, PresentsStayListedUntilTheServerTellsWhatIsLeft) {
     EXPECT_EQ(listed, "0 2 2 ");
     EXPECT_EQ(model.MailDataList.size(), 1u);
 }
+
+TEST_F(PlayerState, GearThatHasNoRoomWaitsOn) {
+    DataManager::Master.Items = Datatable<ItemsMaster>({{.id = 31, .type = int(ItemType::Equipment)}});
+    TrayModel model;
+    int refused = 0;
+    model.OnNoRoom().subscribe(model.mine, [&] { ++refused; });
+    answer({{"/tray", R"({"gifts": [{"id": 1, "item_id": 31, "count": 1}]})"},
+            {"/tray/receive_each", R"({"received_results": []})"}});
+    model.Init(); // this player has room for none
+    model.mine.start(model.ReceiveMail(0));
+    EXPECT_EQ(refused, 1);
+    EXPECT_EQ(world.requests.size(), 1u); // the server was not even asked
+    model.mine.start(model.ReceiveAllMail());
+    EXPECT_EQ(refused, 2);
+    EXPECT_EQ(model.MailDataList.size(), 1u);
+}

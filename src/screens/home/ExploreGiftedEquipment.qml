@@ -3,7 +3,7 @@ import Tarvik as C
 import "../../ui"
 import "../../ui/widgets"
 
-// Presents from the road: gear that explorers bring for the others.
+// Gear that explorers bring when there is no room for more: it waits among the gifts.
 Report {
     title: C.Game.text("ui_report_equipment"); _place: "explorable_point/explorable_points_bg_4"
     who: "0304003"; says: C.Game.text("ui_report_equipment_says")

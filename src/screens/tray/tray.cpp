@@ -3,6 +3,7 @@
 #include "data/text_manager.h"
 #include "received_items.h"
 #include "ui/shell/canvas.h"
+#include "ui/shell/dialogs.h"
 #include "ui/text.h"
 
 void TrayCell::SetData(const TrayCellData& data, const std::string& time) {
@@ -40,6 +41,7 @@ void TrayViewController::SubscribeEvent() {
     Model->OnReceiveMails().subscribe(mine, [](const std::vector<ItemOrEquipmentViewData>& items) {
         GlobalCanvas::MainStack()->Push<ReceivedItemsDialog>(Prefab::ReceivedItemsDialog)->SetData(items);
     });
+    Model->OnNoRoom().subscribe(mine, [] { CreateMessage()->SetMessage(TextManager::Get("ui_tray_no_room")); });
 }
 
 void TrayViewController::CellUpdated(Scroller*, CellView* cell, int dataIndex) {

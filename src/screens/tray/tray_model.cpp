@@ -58,7 +58,17 @@ Task<> TrayModel::LoadHistory() {
     _onUpdateHistory.push(received);
 }
 
+static bool fits(const TrayCellData& mail) {
+    auto& gear = UserManager::Instance().EquipmentInventory;
+    return !mail.ItemViewData.IsEquipment() ||
+           gear.EquipmentCount() + mail.ItemViewData.ItemCount <= gear.MaxEquipmentCount;
+}
+
 Task<> TrayModel::ReceiveMail(int dataIndex) {
+    if (!fits(MailDataList[size_t(dataIndex)])) {
+        _onNoRoom.push();
+        co_return;
+    }
     const int id = MailDataList[size_t(dataIndex)].MailId;
     const auto answer = co_await send<ApiName::TrayReceive>({.gift_id = id});
     if (!answer) co_return;
@@ -80,6 +90,7 @@ Task<> TrayModel::ReceiveAllMail() {
     for (auto& mail : MailDataList)
         if (findBy(answer->received_results, &Definition::GiftReceivedResult::id, mail.MailId))
             received.push_back(ToItemOrEquipmentViewData(mail.ItemViewData));
-    _onReceiveMails.push(received);
+    if (!received.empty()) _onReceiveMails.push(received);
+    else if (!std::ranges::all_of(MailDataList, fits)) _onNoRoom.push();
     co_await LoadMailData();
 }

@@ -15,6 +15,7 @@ public:
     Stream<> OnUpdateData() const { return _onUpdateData; }
     Stream<std::vector<TrayCellData>> OnUpdateHistory() const { return _onUpdateHistory; }
     Stream<std::vector<ItemOrEquipmentViewData>> OnReceiveMails() const { return _onReceiveMails; }
+    Stream<> OnNoRoom() const { return _onNoRoom; } // the gear has to wait on
 
     void Init() override;
     Task<> LoadHistory();
@@ -23,7 +24,7 @@ public:
 
 private:
     Task<> LoadMailData();
-    Subject<> _onUpdateData;
+    Subject<> _onUpdateData, _onNoRoom;
     Subject<std::vector<TrayCellData>> _onUpdateHistory;
     Subject<std::vector<ItemOrEquipmentViewData>> _onReceiveMails;
 };
