@@ -24,7 +24,16 @@ BazaarView {
         _scroller: rows
         _cellSize: 430
         _cellPrefab: Component { Stall { width: 430; height: 800 } }
-        Scroller { id: rows; anchors.fill: parent; horizontal: true; spacing: 26; rightMargin: 60 }
+        Scroller {
+            id: rows
+            readonly property real step: 430 + spacing
+            readonly property real rest: contentWidth - width
+            anchors.fill: parent; horizontal: true; spacing: 26
+            rightMargin: Math.ceil((rest + 60) / step) * step - rest // no sliver of a stall is left over
+            onMovementEnded: { settle.to = Math.round(contentX / step) * step; settle.restart() }
+            onMovementStarted: settle.stop()
+            NumberAnimation { id: settle; target: rows; property: "contentX"; duration: 160; easing.type: Easing.OutQuad }
+        }
     }
     Repeater {
         model: 2

@@ -33,7 +33,7 @@ void CompostView::SetViewData(const CompostViewData& data) {
     setText(_currentLevel, std::to_string(data.CurrentFarmLevel));
     setText(_estimatedLevel, std::to_string(data.EstimatedFarmLevel));
     for (auto* item : {_estimatedLevel, _levelUp}) item->setVisible(data.IsLevelUp());
-    _currentProgress->setProperty("value", data.IsLevelUp() ? 0 : data.ProgressCurrent);
+    _currentProgress->setProperty("value", data.IsMaxLevel ? 1 : data.IsLevelUp() ? 0 : data.ProgressCurrent);
     _estimatedProgress->setProperty("value", data.FarmLevelProgress);
     _remaining->setVisible(!data.IsMaxLevel);
     _maxMark->setVisible(data.IsMaxLevel);

@@ -8,6 +8,7 @@ import "widgets"
 C.StoryMenuView {
     id: root
     readonly property var covers: ["off", "blue", "gold", "green", "pink", "red", "violet"] // by country
+    property bool locked: false                    // chapters follow that wait for the last one here
     anchors.fill: parent
     _buttonGroup: tabs
     _backButton: back
@@ -84,7 +85,7 @@ C.StoryMenuView {
             Item {                                 // behind the last chapter
                 x: chapters.contentWidth + 40 - chapters.contentX; width: 480; height: 720; visible: x < parent.width
                 Person { id: writer; who: "kurumi"; size: 430; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 30; bottom: parent.bottom; bottomMargin: -12 } }
-                Says { text: C.Game.text("ui_story_menu_next"); width: 420; tail: .3; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 40; bottom: writer.top; bottomMargin: -36 } }
+                Says { text: C.Game.text(root.locked ? "ui_story_menu_later" : "ui_story_menu_next"); width: 420; tail: .3; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 40; bottom: writer.top; bottomMargin: -36 } }
             }
         }
         Item {

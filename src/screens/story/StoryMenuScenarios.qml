@@ -21,13 +21,13 @@ C.StoryMenuScenariosView {
             list: rows; row: 508
             C.ScrollerGridCellContainer {
                 id: grid
-                anchors { fill: parent; leftMargin: 14; rightMargin: panel.full ? 34 : 14 }
+                anchors { fill: parent; leftMargin: 10; rightMargin: panel.full ? 26 : 10 }
                 _scroller: rows
                 _gridCount: 4
                 _gridCellSize: Qt.size(width / 4, 508)
-                _cellPrefab: Component { StoryMenuScenarioCell { book { width: 304; height: 420; letters: 32 } } }
+                _cellPrefab: Component { StoryMenuScenarioCell { book { width: 300; height: 420; letters: 32 } } }
                 C.Scroller { id: rows; anchors.fill: parent; clip: true }
-                ScrollMark { list: rows; height: rows.height - 40; anchors { left: parent.right; leftMargin: 6; verticalCenter: parent.verticalCenter } }
+                ScrollMark { list: rows; height: rows.height - 40; anchors { left: parent.right; leftMargin: 4; verticalCenter: parent.verticalCenter } }
             }
         }
     }

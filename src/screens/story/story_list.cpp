@@ -1,7 +1,10 @@
 #include "story_list.h"
 #include "data/asset_bundles.h"
 #include "data/data_manager.h"
+#include "data/text_manager.h"
 #include "engine/sprite_manager.h"
+#include "player/user_manager.h"
+#include "player/word.h"
 #include "ui/text.h"
 
 QStringList facesOf(int scenarioId) {
@@ -28,14 +31,36 @@ Task<> StoryPhoto::load(std::string asset, int request) {
     if (request == _request) setSprite(_place, sprite); // a list may have given the cell to another story
 }
 
-void StoryMenuScenarioCell::show(const std::string& title, bool isLocked) {
+// What opens a locked story, once nothing else stands in its way.
+static std::string wayTo(int scenarioId) {
+    const auto& player = UserManager::Instance();
+    const auto* row = DataManager::GetScenariosMaster(scenarioId);
+    if (!row) return TextManager::Get("ui_story_menu_locked");
+    if (auto* bond = DataManager::GetLikeabilitiesMaster(row->likeability_id))
+        return TextManager::Get("ui_likeability_level") + " " + std::to_string(bond->likeability_level);
+    int dish = 0;
+    for (int id : row->scenario_trigger_ids) {
+        auto* trigger = DataManager::GetScenarioTriggersMaster(id);
+        if (!trigger || player.CheckScenarioTrigger(*trigger)) continue;
+        auto* food = DataManager::GetFoodsMasterByItemId(trigger->trigger_value);
+        const bool served = ScenarioTriggerType(trigger->trigger_type) == ScenarioTriggerType::FoodItem;
+        if (!served || !food || !player.FoodInventory.IsDiscovered(food->id))
+            return TextManager::Get("ui_story_menu_locked");
+        dish = trigger->trigger_value;
+    }
+    return dish ? TextManager::ReplaceWithKey("ui_story_menu_serve", "item", Word::ItemName(dish))
+                : TextManager::Get("ui_story_menu_locked");
+}
+
+void StoryMenuScenarioCell::show(int scenarioId, const std::string& title, bool isLocked) {
+    if (isLocked) _button->setProperty("secret", qt(wayTo(scenarioId)));
     _button->setInteractable(!isLocked);
     _base->setVisible(!isLocked);
     _locked->setVisible(isLocked);
     setText(_title, title);
 }
 void StoryMenuScenarioCell::SetData(const StoryMenuScenarioData& data) {
-    show(data.ScenarioTitle, data.IsLocked);
+    show(data.ScenarioId, data.ScenarioTitle, data.IsLocked);
     _newMark->setVisible(data.IsNew);
     if (_photo) _photo->Show(data.ScenarioId);
     setProperty("index", dataIndex);

@@ -44,7 +44,7 @@ public:
     }
 
 protected:
-    void show(const std::string& title, bool isLocked);
+    void show(int scenarioId, const std::string& title, bool isLocked);
 };
 
 class StoryMenuScenariosView : public BaseView {

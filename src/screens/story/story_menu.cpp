@@ -22,7 +22,7 @@ void StoryMenuCharacterCell::SetData(const StoryMenuCharacterCellData& data) {
     setProperty("country", data.CountryType);
 }
 void StoryMenuRecipeCell::SetData(const StoryMenuRecipeCellData& data) {
-    show(data.ScenarioTitle, data.IsLocked);
+    show(data.ScenarioId, data.ScenarioTitle, data.IsLocked);
     setSprite(_food, SpriteManager::Instance().GetItemIcon(data.Food));
 }
 void StoryMenuEventCell::SetData(const StoryMenuEventCellData& data, const Sprite& banner) {
@@ -116,6 +116,7 @@ void StoryMenuViewController::UpdateData() {
 }
 void StoryMenuViewController::UpdateMainChapterData() {
     _chapters = Model->MainChapterCellDataList();
+    View->setProperty("locked", _chapters.size() < Model->MainChapterSource.size());
     View->_mainChapterScroller->ReloadScroller(true);
     View->_mainChapterBadge->setVisible(Model->HasNewMainStory());
 }

@@ -7,6 +7,7 @@ import "../../../ui/widgets"
 Pressable {
     id: root
     property string look: "red"
+    property string secret                         // what opens it, on a locked one
     property int letters: 30
     property real part: .56                        // of the cover, for the picture
     property alias caption: caption
@@ -26,7 +27,7 @@ Pressable {
             size: root.letters; fit: true; wrapMode: text.includes(" ") ? Text.Wrap : Text.NoWrap; lineHeight: .98; horizontalAlignment: Text.AlignHCenter
         }
         Caption { id: caption; visible: !lock.visible }
-        Caption { visible: lock.visible; text: Game.text("ui_story_menu_locked"); color: Theme.inkSoft }
+        Caption { visible: lock.visible; text: root.secret; color: Theme.inkSoft }
     }
     Tag { id: newMark; visible: false; text: Game.text("ui_new"); kind: "danger"; anchors { right: parent.right; top: parent.top; margins: -14 } }
 }
