@@ -66,10 +66,20 @@ static bool allEmpty(const std::vector<UIViewData>& places) {
     return std::ranges::all_of(places, &UIViewData::IsEmpty);
 }
 
+// Nothing in stock, and no dish to be had for the coins that are left.
+static bool isPenniless() {
+    const auto& foods = player().FoodInventory;
+    return std::ranges::all_of(foods.Stocks(), [](auto& stock) { return stock.Count <= 0; }) &&
+           std::ranges::none_of(DataManager::Master.Foods, [&](auto& food) {
+               return food.cost <= player().Currency.Coin() &&
+                      foods.IsFoodPurchaseUnlocked(food.id, foods.GetFoodSoldCount(food.item_id));
+           });
+}
+
 void HomeModel::OpenRestaurant() {
     const HomeViewData& home = GetViewData();
     const auto refuse = [](const char* key) { CreateMessage()->SetMessage(TextManager::Get(key)); };
-    if (allEmpty(home.MenuList)) return refuse("ui_home_no_foods");
+    if (allEmpty(home.MenuList)) return refuse(isPenniless() ? "ui_home_penniless" : "ui_home_no_foods");
     if (allEmpty(home.CookStaffList)) return refuse("ui_home_no_cooks");
     if (allEmpty(home.SellerStaffList)) return refuse("ui_home_no_sellers");
     auto& general = DataManager::General();

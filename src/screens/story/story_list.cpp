@@ -42,9 +42,13 @@ static std::string wayTo(int scenarioId) {
     for (int id : row->scenario_trigger_ids) {
         auto* trigger = DataManager::GetScenarioTriggersMaster(id);
         if (!trigger || player.CheckScenarioTrigger(*trigger)) continue;
+        const auto type = ScenarioTriggerType(trigger->trigger_type);
+        auto* before =
+            type == ScenarioTriggerType::Scenario ? DataManager::GetScenariosMaster(trigger->trigger_value) : nullptr;
+        if (before && before->main_chapter_id > 0)
+            return TextManager::ReplaceWithKey("ui_story_menu_after", "story", Word::ScenarioTitle(before->id));
         auto* food = DataManager::GetFoodsMasterByItemId(trigger->trigger_value);
-        const bool served = ScenarioTriggerType(trigger->trigger_type) == ScenarioTriggerType::FoodItem;
-        if (!served || !food || !player.FoodInventory.IsDiscovered(food->id))
+        if (type != ScenarioTriggerType::FoodItem || !food || !player.FoodInventory.IsDiscovered(food->id))
             return TextManager::Get("ui_story_menu_locked");
         dish = trigger->trigger_value;
     }

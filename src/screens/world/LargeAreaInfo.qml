@@ -27,11 +27,12 @@ C.LargeAreaInfo {
     _staffSelect: staffSelect
     _staffCancel: staffCancel
     component Fact: Plate {                        // one picture, one number
+        id: fact
         default property alias content: row.data
         property alias head: head
         property real mark: 0                      // on its left corner
         look: "well"; width: 158; height: 124
-        Label { id: head; size: Theme.small; fit: true; width: Math.min(implicitWidth, parent.width - 20 - parent.mark); color: Theme.inkSoft; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: parent.mark / 2 } y: 8 }
+        Label { id: head; size: Theme.small; fit: true; width: Math.min(implicitWidth, parent.width - 20 - fact.mark); color: Theme.inkSoft; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: fact.mark / 2 } y: 8 }
         Row { id: row; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 10 } spacing: 8 }
     }
     component Sum: Label { size: 38; font.weight: Font.Black; anchors.verticalCenter: parent.verticalCenter }
