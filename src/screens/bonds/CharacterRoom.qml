@@ -48,7 +48,7 @@ CharacterRoomView {
         _touchArea: area
         _level: levelText
         _rewardIcon: rewardIcon
-        Rectangle { visible: !cell.last; x: 106; y: 70; width: 212; height: 16; color: cell.reached ? Theme.love : Theme.sand; border { width: 3; color: "#c79a6c" } }
+        Rectangle { visible: !cell.last; x: 177; y: 70; width: 70; height: 16; color: cell.reached ? Theme.love : Theme.sand; border { width: 3; color: "#c79a6c" } }
         Pressable {
             id: area
             width: 212; height: 190
@@ -100,7 +100,7 @@ CharacterRoomView {
         anchors { left: parent.left; leftMargin: Theme.edgeGap; right: likeItem.left; rightMargin: 30; bottom: parent.bottom; bottomMargin: 30 } height: 216
         ScrollerCellContainer {
             id: scrollerCellContainer
-            width: Math.min(rewards.contentWidth, parent.width - 48); height: parent.height; anchors.horizontalCenter: parent.horizontalCenter
+            width: Math.min(rewards.contentWidth, Math.floor((parent.width - 48) / 212) * 212); height: parent.height; anchors.horizontalCenter: parent.horizontalCenter
             _scroller: rewards
             _cellSize: 212
             _cellPrefab: Component { RewardCell {} }

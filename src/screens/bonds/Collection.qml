@@ -34,7 +34,7 @@ CollectionRoomView {
             id: area
             anchors.fill: parent
             Skin { name: chosen.visible ? "card_on" : "card" }
-            Picture { id: frame; size: 138; anchors.centerIn: parent; opacity: .5 }
+            Item { clip: true; anchors { fill: parent; margins: 12 } Picture { id: frame; size: 230; anchors.centerIn: parent } } // its paper, without the rim
             Picture { id: icon; size: 146; anchors.centerIn: parent }
             Item { id: chosen; width: 54; height: 54; anchors { right: parent.right; bottom: parent.bottom; margins: -8 } Skin { name: "round_main" } Picture { name: "mark-check"; size: 42; anchors.centerIn: parent; anchors.verticalCenterOffset: -2 } }
         }

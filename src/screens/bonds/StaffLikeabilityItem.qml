@@ -44,7 +44,7 @@ StaffLikeabilityItemDialogView {
             Label { id: remainCount; property int value: 0; text: Game.text("ui_shop_limited_count", { count: value }); size: Theme.small; color: Theme.inkSoft; anchors.verticalCenter: parent.verticalCenter }
         }
         Row {
-            spacing: 14; height: 88; x: 562; y: 23
+            spacing: 14; height: 88; x: 538; y: 23
             StepButton { id: minus; sign: "−" }
             Plate {
                 look: "slot"; width: 124; height: 88

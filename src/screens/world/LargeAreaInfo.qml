@@ -48,14 +48,11 @@ C.LargeAreaInfo {
             Fact { head.text: C.Game.text("ui_area_ticket"); Thing { id: requiredItemImage } Sum { id: requiredItems; color: info.poor ? Theme.inkBad : Theme.ink } }
             Fact { id: reward; width: 206; mark: 24; Thing { id: rewardItemImage } Sum { id: rewardItemCount } }
         }
-        Picture { name: "wrapped-gift"; size: 50; x: reward.x - 20; y: -18 }
+        Picture { name: "wrapped-gift"; size: 50; x: reward.x - 14; y: 66 }
         Plate {
             look: staffIcon.visible ? "plate" : "well"
             anchors { left: parent.left; right: parent.right; top: facts.bottom; topMargin: 20; bottom: buttons.top; bottomMargin: 22 }
-            Item {
-                anchors { fill: parent; margins: 6; rightMargin: 300 } clip: true
-                Image { id: staffIcon; height: 420; fillMode: Image.PreserveAspectFit; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }
-            }
+            Traveller { id: staffIcon; size: 300; x: 44; anchors { bottom: parent.bottom; bottomMargin: info.free ? 34 : 90 } }
             Column {
                 x: 276; anchors { verticalCenter: parent.verticalCenter; verticalCenterOffset: info.free ? 0 : -34 } spacing: 18
                 visible: staffIcon.visible

@@ -23,9 +23,9 @@ C.RestPlace {
         Traveller {
             id: guest
             property real drop: 0
-            size: 330 * place.unit
+            size: (place.kind === 3 ? 280 : 330) * place.unit
             anchors.horizontalCenter: parent.horizontalCenter
-            y: (place.kind === 3 ? 60 : place.sleeps ? 30 : 44) * place.unit + drop
+            y: (place.glad ? 30 : [100, 110, 88, 134, 88][place.kind]) * place.unit + drop // up to the chin in blanket and foam
             onVisibleChanged: if (visible) falling.restart()
             NumberAnimation { id: falling; target: guest; property: "drop"; from: -260; to: 0; duration: 520; easing.type: Easing.OutBounce }
         }
@@ -68,7 +68,7 @@ C.RestPlace {
             }
         }
     }
-    Layer { source: C.Game.picture("world/parcel"); visible: !place.open }
+    Layer { source: C.Game.picture("world/parcel"); visible: !place.open; anchors.bottomMargin: 56 * place.unit; anchors.topMargin: -anchors.bottomMargin }
     UIUpDownAnimation {                            // free
         visible: place.open && !place.taken && !place.glad
         anchors.horizontalCenter: parent.horizontalCenter; y: 130 * place.unit; width: 116; height: 116
@@ -76,7 +76,7 @@ C.RestPlace {
     }
     Item {                                         // what the next one costs
         visible: !place.open && place.price
-        width: 290; height: 104; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 40 }
+        width: 290; height: 104; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 4 }
         Skin { name: "btn_good" }
         OutlineText { text: place.price; size: Theme.label; fit: true; width: Math.min(implicitWidth, parent.width - 40); edge: Theme.edge.good; anchors { centerIn: parent; verticalCenterOffset: -5 } }
     }

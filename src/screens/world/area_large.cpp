@@ -63,10 +63,9 @@ void LargeAreaInfo::SetExplorerStatus(AreaExploreStatus status, int remainingDay
                                 : TextManager::Get("ui_explore_preparing"));
     const bool somebody = !staff.IsEmpty();
     _buildExplore->setInteractable(somebody);
-    _staffIcon->setVisible(somebody);
+    _staffIcon->Show(somebody ? staff.StaffAsset : "", travels ? "MoveFront" : "WelCome");
     _staffCancel->setVisible(somebody && _free);
     setText(_staffName, staff.StaffName);
-    if (somebody) setSprite(_staffIcon, SpriteManager::Instance().GetStaffStand(staff.StaffAsset));
     const auto need = [&](AbilityType type) { return type == _requiredType ? _requiredValue : 0; };
     _mind->Set(AbilityType::Mind, need(AbilityType::Mind), staff.EnhancedAbilityA(), staff.IsAbilityAEnhanced());
     _technique->Set(AbilityType::Technique, need(AbilityType::Technique), staff.EnhancedAbilityB(),

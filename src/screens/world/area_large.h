@@ -45,7 +45,7 @@ class LargeAreaInfo : public LivingItem { // what the journey asks for and bring
     PART(QQuickItem, _rewardItemImage)
     PART(QQuickItem, _rewardItemName)
     PART(QQuickItem, _rewardItemCount)
-    PART(QQuickItem, _staffIcon) // the picture of who goes
+    PART(Traveller, _staffIcon) // who goes
     PART(QQuickItem, _staffName)
     PART(QQuickItem, _remainingDays)
     PART(AbilityNeed, _mind)
