@@ -66,6 +66,7 @@ StaffSpiritView {
     }
     Image { anchors.fill: parent; source: Theme.background("pantry"); fillMode: Image.PreserveAspectCrop }
     UIBack { id: uiBack; x: 36; y: 28; title: Game.text("ui_staff_promotion") }
+    Label { text: Game.text("ui_spirit_how"); size: Theme.small; color: Theme.inkSoft; anchors { right: parent.right; rightMargin: 52 } y: 56 }
     JobTabs {
         id: buttonGroup; x: 72; anchors { bottom: board.top; bottomMargin: -8 }
         marks: [UIBadge.StaffSpiritCook, UIBadge.StaffSpiritSeller, UIBadge.StaffSpiritExplorer]
