@@ -88,3 +88,14 @@ TEST_F(Sorting, ASearchCountsWhileItsCursorStillBlinks) {
     player.tap("SortView._ok");
     EXPECT_EQ(list.SortSetting().FilterText, "");
 }
+
+TEST_F(Sorting, ANewFilterWorksAtOnce) {
+    list.SetIsFiltering(false);
+    for (const bool chosen : {false, true}) {
+        open();
+        touch(chosen ? static_cast<QQuickItem*>(all<FilterCheck>()[0]) : all<SortToggle>()[1]);
+        player.tap("SortView._ok");
+        player.step(0.5);
+        EXPECT_EQ(list.SortSetting().IgnoreFiltering, !chosen);
+    }
+}

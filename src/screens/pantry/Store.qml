@@ -149,6 +149,7 @@ C.StoreView {
                 _cellPrefab: Component { StoreInventoryCell { width: stockRows.width } }
                 C.Scroller { id: stockRows; anchors { fill: parent; rightMargin: 6 } clip: true; spacing: 6; padding: 4 }
                 ScrollMark { list: stockRows; height: parent.height; anchors { left: parent.right; leftMargin: -8 } }
+                Nothing { visible: stockRows.empty; text: C.Game.text("ui_shelf_no_dish"); width: parent.width; anchors.centerIn: parent }
             }
         }
         Plate {

@@ -104,6 +104,8 @@ void Scroller::ReloadData(double normalizedPosition) {
         _spare[_kind[cell]].push_back(cell);
     }
     const int count = source ? source->GetNumberOfCells(this) : 0;
+    _empty = count == 0;
+    emit emptyChanged();
     _places.assign(1, padding);
     for (int i = 0; i < count; i++) _places.push_back(_places.back() + source->GetCellViewSize(this, i) + spacing);
     const double end = _places.back() - (count ? spacing : 0) + padding;

@@ -78,6 +78,7 @@ private:
 // The scrolling area: makes only as many cells as show, and gives them to new rows.
 class Scroller : public QQuickFlickable {
     Q_OBJECT
+    Q_PROPERTY(bool empty MEMBER _empty NOTIFY emptyChanged) // it was filled, with nothing
     SETTING(double, spacing, 0)
     SETTING(double, padding, 0) // before the first and after the last cell
     SETTING(bool, horizontal, false)
@@ -101,12 +102,16 @@ public:
     CellView* GetCellViewAtDataIndex(int index) const; // none while it does not show
     int cellsMade() const { return _made; }
 
+signals:
+    void emptyChanged();
+
 protected:
     void geometryChange(const QRectF& now, const QRectF& before) override;
 
 private:
     double length() const { return horizontal ? width() : height(); }
     void fill();
+    bool _empty = false;
     std::vector<double> _places; // of each row, and the end
     std::map<int, CellView*> _shown;
     std::map<QQmlComponent*, std::vector<CellView*>> _spare;

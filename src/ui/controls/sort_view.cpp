@@ -131,7 +131,7 @@ std::string SortView::FilterText() const { return _filterText ? textOf(_filterTe
 
 void SortViewController::InitSortView(int sortGroup, const SortSetting& setting,
                                       const std::vector<int>& disableCategories) {
-    Model->SortSetting = setting;
+    Model->SortSetting = _before = setting;
     Model->SetSortGroup(sortGroup);
     View->InitSorts(Model->SortMasters);
     View->InitFilters(setting.HasFilterText, Model->FilterMasters, disableCategories);
@@ -155,7 +155,10 @@ void SortViewController::SubscribeEvent() {
 
 void SortViewController::apply() {
     if (Model->SortSetting.HasFilterText) Model->ChangeFilterText(View->FilterText()); // also while its cursor blinks
-    _onApplyChange.push(Model->SortSetting);
+    auto& chosen = Model->SortSetting;
+    if (chosen.FilterTypes != _before.FilterTypes || chosen.FilterText != _before.FilterText)
+        chosen.IgnoreFiltering = false; // whoever chooses a filter wants to see what it does
+    _onApplyChange.push(chosen);
     HideBase();
 }
 

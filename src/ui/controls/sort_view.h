@@ -132,6 +132,7 @@ protected:
     void apply();
 
 private:
+    SortSetting _before; // as the list is sorted now
     Subject<SortSetting> _onApplyChange;
     Subject<> _onCancelChange;
 };

@@ -4,5 +4,6 @@ import QtQuick
 CardList {
     cardWidth: 560
     cardHeight: 176
+    empty: ""                                      // its screens have more to say
     _cellPrefab: Component { EquipmentCell {} }
 }
