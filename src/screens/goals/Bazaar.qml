@@ -26,9 +26,10 @@ BazaarView {
         _cellPrefab: Component { Stall { width: 430; height: 800 } }
         Scroller {
             id: rows
-            readonly property real step: 430 + spacing
+            readonly property real gap: 26
+            readonly property real step: 430 + gap
             readonly property real rest: contentWidth - width
-            anchors.fill: parent; horizontal: true; spacing: 26
+            anchors.fill: parent; horizontal: true; spacing: gap
             rightMargin: Math.ceil((rest + 60) / step) * step - rest // no sliver of a stall is left over
             onMovementEnded: { settle.to = Math.round(contentX / step) * step; settle.restart() }
             onMovementStarted: settle.stop()
