@@ -39,7 +39,7 @@ void clearShelves(Player& player) { // the other foods keep their places
 // Puts pieces on the food's slot, or takes them away; false when there is neither a slot nor room for them.
 static bool moveOnShelf(Player& player, int itemId, int pieces) {
     auto& slots = player.shelf.slots;
-    if (pieces > shelfRoom(player)) return false;
+    if (pieces > 0 && pieces > shelfRoom(player)) return false; // an update may have made shelves smaller
     auto* slot = findBy(slots, &Definition::Item::item_id, itemId);
     if (!slot) {
         if (pieces <= 0) return pieces == 0;

@@ -149,8 +149,16 @@ TEST(Rules, KeepTheShelvesWithinTheirRoom) {
     EXPECT_EQ(restored.shelves, plan.prev_shelves);
     EXPECT_EQ(restored.items->coin, 640 + 500 - 200);
 
-    // A dish that an update took away leaves its place.
+    // An update made the shelves smaller: what stands there may still be taken away, bit by bit.
     std::string state = server.ask("GET", "/test/player").body;
+    const std::string level = R"("shelf":{"level":)";
+    ASSERT_NE(state.find(level + "2"), std::string::npos);
+    state.replace(state.find(level) + level.size(), 1, "1");
+    ASSERT_EQ(server.ask("POST", "/test/player", state).status, 200);
+    EXPECT_EQ(server.send<ApiName::ShelfUpdate>({.shelf_foods = {{.item_id = 101, .diff = -5}}}).shelves.at(0).count,
+              45);
+
+    // A dish that an update took away leaves its place.
     const std::string slot = R"("slots":[{"item_id":)";
     const size_t at = state.find(slot);
     ASSERT_NE(at, std::string::npos);
