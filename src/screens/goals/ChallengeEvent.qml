@@ -37,8 +37,9 @@ ChallengeEventView {
     Period { id: closeContainer; name: Game.text("ui_challenge_event_closed"); tone: Theme.inkBad; Dates { id: closeDateText } }
     Plate {                                        // the dishes that count
         id: foods; x: 36; y: 692; width: 660; height: 190
-        Label { text: Game.text("ui_challenge_event_foods"); size: 34; width: 210; height: parent.height; x: 34; wrapMode: Text.Wrap }
+        Label { text: Game.text("ui_challenge_event_foods"); size: 34; width: parent.width - dishes.width - 88; height: parent.height; x: 34; wrapMode: Text.Wrap }
         Row {
+            id: dishes
             anchors { right: parent.right; rightMargin: 34; verticalCenter: parent.verticalCenter } spacing: 14
             component Dish: UIItemIcon { width: 124; height: 124 }
             Dish { id: food1 }

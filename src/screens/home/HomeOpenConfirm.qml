@@ -27,13 +27,13 @@ C.HomeOpenConfirmView {
             Row { id: dishes; spacing: 10; Dish { id: p0 } Dish { id: p1 } Dish { id: p2 } Dish { id: p3 } Dish { id: p4 } Dish { id: p5 } Dish { id: p6 } Dish { id: p7 } }
             Row {
                 y: 148; spacing: 14; anchors.horizontalCenter: parent.horizontalCenter
-                Picture { name: "cooking"; size: 76; anchors.verticalCenter: parent.verticalCenter }
+                Picture { name: "sprite/staffCook"; size: 76; anchors.verticalCenter: parent.verticalCenter }
                 Member { id: k0 }
                 Member { id: k1 }
                 Member { id: k2 }
                 Member { id: k3 }
                 Item { width: 8; height: 1 }
-                Picture { name: "bellhop-bell"; size: 76; anchors.verticalCenter: parent.verticalCenter }
+                Picture { name: "sprite/staffSeller"; size: 76; anchors.verticalCenter: parent.verticalCenter }
                 Member { id: f0 }
                 Member { id: f1 }
                 Member { id: f2 }

@@ -95,7 +95,7 @@ C.StoryRecallView {
                             width: 266; height: 344; anchors.horizontalCenter: parent.horizontalCenter; y: 6
                             Skin { name: "card" }
                             Rectangle { x: 12; y: 12; width: parent.width - 24; height: 252; radius: 18; gradient: Gradient { GradientStop { position: 0; color: member.paper[0] } GradientStop { position: 1; color: member.paper[1] } } }
-                            Item { x: 12; y: 4; width: parent.width - 24; height: 260; clip: true; Image { id: staffImage; width: 400; height: 400; sourceSize: Qt.size(800, 800); fillMode: Image.PreserveAspectFit; x: (parent.width - width) / 2; y: -10 } }
+                            Item { x: 12; y: 4; width: parent.width - 24; height: 260; clip: true; Image { id: staffImage; width: 270; height: 270; sourceSize: Qt.size(540, 540); fillMode: Image.PreserveAspectFit; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } } }
                             Image { id: jobIcon; width: 58; height: 58; sourceSize: Qt.size(116, 116); x: 14; y: 14 }
                             Label { id: name; size: 36; height: 66; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 8 } }
                         }

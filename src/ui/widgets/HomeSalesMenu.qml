@@ -24,7 +24,7 @@ C.HomeSalesMenu {
     }
     Row {
         x: 20; y: 316; spacing: 8
-        Picture { name: "cooking"; size: 56; anchors.verticalCenter: parent.verticalCenter }
+        Picture { name: "sprite/staffCook"; size: 56; anchors.verticalCenter: parent.verticalCenter }
         HomeTeamPlate { id: k0; width: 82; height: 82 }
         HomeTeamPlate { id: k1; width: 82; height: 82 }
         HomeTeamPlate { id: k2; width: 82; height: 82 }
@@ -32,7 +32,7 @@ C.HomeSalesMenu {
     }
     Row {
         x: 20; y: 410; spacing: 8
-        Picture { name: "bellhop-bell"; size: 56; anchors.verticalCenter: parent.verticalCenter }
+        Picture { name: "sprite/staffSeller"; size: 56; anchors.verticalCenter: parent.verticalCenter }
         HomeTeamPlate { id: f0; width: 82; height: 82 }
         HomeTeamPlate { id: f1; width: 82; height: 82 }
         HomeTeamPlate { id: f2; width: 82; height: 82 }

@@ -30,5 +30,5 @@ C.StaffDeckSlot {
             OutlineText { id: lockText; size: 34; fit: true; width: Math.min(implicitWidth, parent.width - 40); edge: Theme.edge.good; anchors { centerIn: parent; verticalCenterOffset: -5 } }
         }
     }
-    Skin { id: cover; name: "night"; opacity: .5 }
+    Skin { id: cover; name: "night"; opacity: .2 }
 }
