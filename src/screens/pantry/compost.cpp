@@ -73,6 +73,7 @@ void CompostViewController::SubscribeEvent() {
         View->_sortViewButton->SetSortText(setting);
         View->SetSortLabel(setting.SortType);
         Model->UpdateViewData(); // what the filter hides does not count
+        if (!Model->FoodList.Source().empty()) setText(View->_emptyText, TextManager::Get("ui_shelf_no_dish"));
     });
     Model->OnUpdateViewData().subscribe(mine, [this](const CompostViewData& data) { View->SetViewData(data); });
     Model->OnUpdateScroller().subscribe(mine, [this] { View->_scrollerCellContainer->ReloadScroller(true); });
