@@ -23,7 +23,7 @@ struct EquipmentCellData {
 
     std::string NamePlusValueText() const {
         const bool latin = !Name.empty() && (unsigned char)Name.back() < 128; // Latin words stand apart
-        return Name + (latin ? " +" : "+") + std::to_string(PlusValue);
+        return Name + (latin ? "\u00A0+" : "+") + std::to_string(PlusValue);
     }
     std::string PlusValueProgressText() const {
         return std::to_string(PlusValue) + "/" + std::to_string(MaxPlusValue);
