@@ -101,7 +101,10 @@ void StoryMenuViewController::SubscribeEvent() {
 
     Model->OnChangeTab().subscribe(mine, [this](TabType type) { View->ShowTab(type); });
     Model->OnUpdate().subscribe(mine, [this] { UpdateData(); });
-    Model->OnUpdateMainChapter().subscribe(mine, [this] { UpdateMainChapterData(); });
+    Model->OnUpdateMainChapter().subscribe(mine, [this] {
+        UpdateMainChapterData();
+        UpdateRecipeData(); // some wait for a chapter
+    });
     Model->OnUpdateCharacter().subscribe(mine, [this] { UpdateCharacterData(); });
     Model->OnUpdateRecipe().subscribe(mine, [this] { UpdateRecipeData(); });
 }

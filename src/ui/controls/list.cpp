@@ -117,7 +117,8 @@ void Scroller::ReloadData(double normalizedPosition) {
 }
 
 double Scroller::ScrollSize() const {
-    return std::max(0., (horizontal ? contentWidth() : contentHeight()) - length());
+    const double end = horizontal ? contentWidth() + rightMargin() : contentHeight() + bottomMargin();
+    return std::max(0., end - length());
 }
 
 double Scroller::NormalizedScrollPosition() const {
