@@ -71,6 +71,7 @@ static ExploreResult exploreResult(const Definition::ExplorationStatus& explorat
     ExploreResult result{.ExploreId = exploration.id,
                          .RestartType = exploration.explorers_restarted ? ExploreRestartType::Restarted
                                                                         : ExploreRestartType::Disbanded};
+    if (!exploration.explorers.empty()) result.StaffId = exploration.explorers.front().id.value_or(0);
     for (auto& reward : day.exploration_rewards)
         if (reward.exploration_id == exploration.id && !reward.gifted)
             if (auto item = view(reward); known(item)) result.Rewards.push_back(ToItemOrEquipmentViewData(item));
@@ -92,6 +93,8 @@ HomeReportData CreateHomeReport(const Response::RestaurantFinish& day) {
     for (auto& id : day.full_recovered_staff_ids) report.FullRecoveredStaffIds.push_back(id.value_or(0));
     for (auto& reward : day.area_rewards)
         if (auto item = itemView(reward.item_id.value_or(0), reward.count); known(item))
-            report.AreaExploreResults.push_back({reward.area_id, item});
+            report.AreaExploreResults.push_back(
+                {reward.area_id, item,
+                 UserManager::Instance().LargeArea.GetSmallAreaProgress(reward.area_id).StaffId});
     return report;
 }

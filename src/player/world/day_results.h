@@ -13,6 +13,7 @@ struct ExploreResult { // an exploration that came back during the day
     std::vector<ItemOrEquipmentViewData> Rewards;
     std::vector<std::string> TreasureTokens;
     ExploreRestartType RestartType = ExploreRestartType::Restarted;
+    int StaffId = 0; // who tells of it; 0: not known
 
     bool HasTreasureToken() const { return !TreasureTokens.empty(); }
     std::string TreasureToken() const { return HasTreasureToken() ? TreasureTokens.front() : ""; }
@@ -21,6 +22,7 @@ struct ExploreResult { // an exploration that came back during the day
 struct AreaExploreResult {
     int AreaId = 0;
     ItemViewData Reward;
+    int StaffId = 0; // who has been there; 0: not known
 };
 
 struct FranchiseResultData { // one restaurant

@@ -16,6 +16,7 @@ C.ReportView {
     anchors.fill: parent
     _ok: ok
     _photo: photo
+    _teller: teller
     Item { id: heading; property string text: root.title }
     Item {
         width: 1700; height: 1080; anchors.centerIn: parent
@@ -27,7 +28,7 @@ C.ReportView {
         }
         Item {
             width: 660; height: 720; y: 240
-            StaffStandingImage { size: 720; x: 20; _staff: root.who; _standing: "cheer"; _face: "smile" }
+            StaffStandingImage { id: teller; size: 720; x: 20; _staff: root.who; _standing: "cheer"; _face: "smile" }
             NumberAnimation on y { from: 420; to: 250; duration: 380; easing { type: Easing.OutBack; overshoot: 1.6 } }
         }
         Says { text: root.says; size: 34; width: 620; x: 20; y: 250 - height }

@@ -43,6 +43,12 @@ static void subscribeSkill(SelectableCell* cell, Owner& owner,
         });
 }
 
+// Who was there tells of it.
+static void tellBy(ReportView* view, int staffId) {
+    if (auto* staff = DataManager::GetStaffsMaster(staffId))
+        view->_teller->LoadStaff(staff->asset_id, "cheer", "smile");
+}
+
 void ExploreReportDialog::created() {
     ReportDialog::created();
     auto* list = View->_scrollerCellContainer;
@@ -68,6 +74,7 @@ void ExploreReportDialog::SetData(ExploreResult result) {
     setText(View->_reportTitle,
             TextManager::ReplaceWithKey("ui_report_from", "name", Word::ExplorablePoint(_result.ExploreId)));
     setSprite(View->_photo, SpriteManager::Instance().GetExplorablePoint(_result.ExploreId));
+    tellBy(View, _result.StaffId);
     const bool worn = _result.RestartType == ExploreRestartType::DisbandedByLowHealth;
     if (_result.RestartType != ExploreRestartType::Restarted) {
         setText(View->_disbandedReason,
@@ -130,6 +137,7 @@ void AreaExploreReportDialog::SetReward(const AreaExploreResult& result) {
             TextManager::ReplaceWithKey("ui_report_from", "name", Word::SmallAreaName(result.AreaId)));
     const std::string place = "small_" + std::to_string(result.AreaId);
     showPlace(AssetBundleName::AreaBackgroundName(place), place);
+    tellBy(View, result.StaffId);
     add({result.Reward});
 }
 

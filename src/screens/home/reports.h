@@ -14,6 +14,7 @@ class ReportView : public BaseView { // a snapshot of the place, who brings it, 
     Q_OBJECT
     PART(UIButton, _ok)
     PART(QQuickItem, _photo)
+    PART(StaffStandingImage, _teller)
     OPTIONAL_PART(QQuickItem, _reportTitle)
     OPTIONAL_PART(ScrollerCellContainer, _scrollerCellContainer)
     OPTIONAL_PART(QQmlComponent, _equipmentCellPrefab)

@@ -1,6 +1,7 @@
 #include "dialogs.h"
 #include "data/text_manager.h"
 #include "player/user_manager.h"
+#include "player/word.h"
 #include "ui/controls/icons.h"
 #include "ui/qml_game.h"
 #include "ui/text.h"
@@ -55,7 +56,7 @@ void ConfirmWithTitleDialog::SetMessage(const std::string& message, const std::s
 void ConfirmDialogWithItem::SetMessage(const std::string& message, const Sprite& icon, int count,
                                        const std::string& okText, const std::string& cancelText) {
     setSprite(View->_item, icon);
-    setText(View->_count, std::to_string(count));
+    setText(View->_count, Word::CountCross(count));
     ConfirmDialog::SetMessage(message, okText, cancelText);
 }
 
