@@ -49,7 +49,7 @@ CollectionRoomView {
         id: staffContainer
         anchors.fill: parent
         Pressable { id: showJoinAnimation; x: 52; y: 172; width: 290; height: 384; GachaResultCard { id: gachaResultCard } }
-        Picture { id: spiritIcon; size: 116; x: 286; y: 470 }
+        Picture { id: spiritIcon; size: 104; x: 310; y: 476 } // beside the longest name
         Column {
             spacing: 54; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 252; bottom: parent.bottom; bottomMargin: 84 }
             Round { id: changeEmotion; icon: "smiling-face-with-hearts"; text: Game.text("ui_album_emotion") }

@@ -28,7 +28,7 @@ VirtualCurrencyView {
         Column {
             width: parent.width; y: 10; spacing: 24
             Amount { id: freeCount; icon: "pearl"; name: Game.text("ui_free_pearl"); note: Game.text("ui_free_pearl_note") }
-            Amount { id: paidCount; icon: "sprite/treasure"; name: Game.text("ui_paid_pearl"); note: Game.text("ui_paid_pearl_note") }
+            Amount { id: paidCount; icon: "gem-stone"; name: Game.text("ui_paid_pearl"); note: Game.text("ui_paid_pearl_note") }
         }
     }
     CloseButton { id: close; of: panel }

@@ -32,10 +32,11 @@ C.BreakroomView {
             anchors.fill: parent
             visible: false
             Plate { anchors.fill: parent }
-            Label { id: name; size: 34; fit: true; font.weight: Font.Black; x: 22; y: 14; width: 130; height: 44 }
+            Label { id: name; size: 34; fit: true; font.weight: Font.Black; x: 22; y: 14; width: days.x - 30; height: 44 }
             Row {
+                id: days
                 anchors { right: parent.right; rightMargin: 20 } y: 14; spacing: 6
-                Picture { name: "bed"; size: 44 }
+                Picture { name: "bed"; size: 44; visible: name.implicitWidth < 180 } // makes room for a long name
                 Label { id: remainingDays; size: 32; font.weight: Font.Black; color: node.boosted ? Theme.inkGood : Theme.ink; anchors.verticalCenter: parent.verticalCenter }
             }
             Picture { name: "green-heart"; size: 40; x: 16; y: 62; z: 1 }
