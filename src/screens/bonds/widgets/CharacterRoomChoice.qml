@@ -10,6 +10,7 @@ C.CharacterRoomChoiceView {
     property string setText
     property int count: 0
     readonly property int columns: wardrobe ? Math.max(1, Math.min(3, count)) : 4
+    readonly property real hanger: Math.min(430, 930 / columns)
     property bool wardrobe: false                  // outfits hang on a rail
     anchors.fill: parent
     _close: close
@@ -38,11 +39,11 @@ C.CharacterRoomChoiceView {
         }
         C.ScrollerGridCellContainer {
             id: grid
-            anchors { fill: parent; leftMargin: root.wardrobe ? (parent.width - 310 * root.columns) / 2 : 18; rightMargin: -24; topMargin: -14; bottomMargin: 128 }
+            anchors { fill: parent; leftMargin: root.wardrobe ? (parent.width - root.hanger * root.columns) / 2 : 18; rightMargin: -24; topMargin: -14; bottomMargin: 128 }
             _scroller: rows
             _gridCount: root.columns
             _cellMargin: root.wardrobe ? 0 : 24
-            _gridCellSize: root.wardrobe ? Qt.size(310, 590) : Qt.size(200, 200)
+            _gridCellSize: root.wardrobe ? Qt.size(root.hanger, 590) : Qt.size(200, 200)
             _cellPrefab: Component { CharacterRoomStaffCell { whole: root.wardrobe } }
             C.Scroller { id: rows; anchors.fill: parent; padding: root.wardrobe ? 0 : 14 }
         }
