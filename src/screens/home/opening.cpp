@@ -30,6 +30,8 @@ void HomeOpenConfirm::SetData(const std::vector<UIViewData>& cookStaffs, const s
                               const std::vector<UIViewData>& foods) {
     View->_homeSalesMenu->UpdateMenu(foods);
     View->_homeSalesMenu->UpdateTeam(cookStaffs, sellerStaffs);
+    const auto weary = [](const UIViewData& staff) { return !staff.IsEmpty && staff.Rate < 0.2f; };
+    View->setProperty("weary", std::ranges::any_of(cookStaffs, weary) || std::ranges::any_of(sellerStaffs, weary));
 }
 
 void HomeOpenConfirm::Hide(UIDialogResult result) {
