@@ -48,8 +48,8 @@ C.FranchiseInfo {
             }
             Plate {                                // who helps
                 look: info.staffed ? "plate" : "well"; width: 286; height: 300; visible: !info.locked
-                Image { id: staffFace; visible: info.staffed; height: 230; fillMode: Image.PreserveAspectFit; anchors.horizontalCenter: parent.horizontalCenter; y: 10 }
-                Label { id: staffName; size: 34; font.weight: Font.Black; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: info.staffed ? 10 : 50 } }
+                Traveller { id: staffFace; size: 214; anchors.horizontalCenter: parent.horizontalCenter; y: 14 }
+                Label { id: staffName; size: 34; fit: true; width: 250; height: 50; horizontalAlignment: Text.AlignHCenter; font.weight: Font.Black; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: info.staffed ? 10 : 50 } }
                 Item { visible: !info.staffed; width: 120; height: 120; anchors.horizontalCenter: parent.horizontalCenter; y: 50; Skin { name: "round_main" } Picture { name: "mark-plus"; size: 78; anchors.centerIn: parent; anchors.verticalCenterOffset: -5 } }
                 Image { id: jobIcon; visible: info.staffed; width: 68; height: 68; x: 8; y: 8 }
                 Pressable { id: staffSelect; anchors.fill: parent }

@@ -52,10 +52,8 @@ void FranchiseInfo::ShowInfo(const FranchiseViewData& data) {
     _finds = iconsOf(data.RewardData.ExploreRewardItems);
     setText(_name, data.FranchiseRestaurantName);
     setText(_staffName, _staffed ? staff.StaffName : TextManager::Get("ui_choose_staff"));
-    if (_staffed) {
-        setSprite(_staffFace, SpriteManager::Instance().GetStaffStand(staff.StaffAsset));
-        setSprite(_jobIcon, SpriteManager::Instance().GetStaffTypeIcon(staff.StaffJobType));
-    }
+    _staffFace->Show(_staffed ? staff.StaffAsset : "", "WelCome");
+    if (_staffed) setSprite(_jobIcon, SpriteManager::Instance().GetStaffTypeIcon(staff.StaffJobType));
     setSprite(_exteriorImage, SpriteManager::Instance().GetItemIcon(data.ExteriorItemId));
     setText(_unlockButton,
             TextManager::ReplaceWithKey("ui_slot_unlock", "cost", Word::FormatNumber(data.UnlockCost) + "G"));

@@ -45,7 +45,7 @@ class FranchiseInfo : public LivingItem { // its house, who helps there, and wha
     PART(QQuickItem, _exploreReward)
     PART(QQuickItem, _exteriorImage)
     PART(QQuickItem, _staffName)
-    PART(QQuickItem, _staffFace)
+    PART(Traveller, _staffFace)
     PART(QQuickItem, _jobIcon)
     PART(UIButton, _staffSelect)
     PART(UIButton, _staffCancel)
