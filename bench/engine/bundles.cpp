@@ -1,5 +1,6 @@
 // The first picture out of a bundle that nobody has opened yet: found, checked, mounted, decoded. The yardstick merely
 // reads, checks and decodes the same file.
+#include "app/command.h"
 #include "base/files.h"
 #include "base/json.h"
 #include "base/outside.h"
@@ -7,7 +8,6 @@
 #include "engine/bundles.h"
 #include "player/user_manager.h"
 #include <QDir>
-#include <QGuiApplication>
 #include <QImage>
 #include <QTemporaryDir>
 #include <benchmark/benchmark.h>
@@ -52,8 +52,7 @@ static void MerelyReadCheckAndDecode(benchmark::State& state) {
 BENCHMARK(MerelyReadCheckAndDecode)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 int main(int argc, char** argv) {
-    if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) qputenv("QT_QPA_PLATFORM", "offscreen");
-    QGuiApplication app(argc, argv);
+    HeadlessApplication app(argc, argv);
     benchmark::Initialize(&argc, argv);
     if (benchmark::ReportUnrecognizedArguments(argc, argv)) return 1;
     QTemporaryDir data;

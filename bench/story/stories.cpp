@@ -8,7 +8,6 @@
 #include "screens/story/open.h"
 #include "screens/story/story_chat.h"
 #include <QDir>
-#include <QGuiApplication>
 #include <QTemporaryDir>
 
 Frames* shown;
@@ -62,10 +61,7 @@ static void FrameOfTheHome(benchmark::State& state) {
 BENCHMARK(FrameOfTheHome)->UseManualTime()->Iterations(600)->Unit(benchmark::kMillisecond);
 
 int main(int argc, char** argv) {
-    if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) qputenv("QT_QPA_PLATFORM", "offscreen");
-    prepareQt();
-    QGuiApplication app(argc, argv);
-    if (app.platformName() == "offscreen") QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
+    HeadlessApplication app(argc, argv);
     benchmark::Initialize(&argc, argv);
     if (benchmark::ReportUnrecognizedArguments(argc, argv)) return 1;
 

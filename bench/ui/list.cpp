@@ -3,7 +3,6 @@
 #include "screens/tray/tray.h"
 #include "stage.h"
 #include "ui/shell/dialogs.h"
-#include <QGuiApplication>
 #include <benchmark/benchmark.h>
 
 static std::vector<TrayCellData> presents() {
@@ -54,10 +53,7 @@ BENCHMARK(FrameWhileItScrolls)->Unit(benchmark::kMillisecond)->MeasureProcessCPU
 BENCHMARK(FrameAtRest)->Unit(benchmark::kMillisecond)->MeasureProcessCPUTime();
 
 int main(int argc, char** argv) {
-    if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) qputenv("QT_QPA_PLATFORM", "offscreen");
-    prepareQt();
-    QGuiApplication app(argc, argv);
-    if (app.platformName() == "offscreen") QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
+    HeadlessApplication app(argc, argv);
     benchmark::Initialize(&argc, argv);
     if (benchmark::ReportUnrecognizedArguments(argc, argv)) return 1;
     Game game({.content = TARVIK_BUILD "/content", .templates = TARVIK_SOURCE "/src", .window = {1920, 1080}});

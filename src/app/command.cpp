@@ -1,6 +1,7 @@
 #include "command.h"
 #include "data/text_manager.h"
 #include <QFileInfo>
+#include <QQuickWindow>
 #include <cstdio>
 #include <unistd.h>
 
@@ -8,6 +9,15 @@ void prepareQt() {
     qputenv("QSG_RENDER_LOOP", "basic");               // the game's own clock draws the frames
     if (!qEnvironmentVariableIsSet("XDG_RUNTIME_DIR")) // Qt would take the same, with a complaint
         qputenv("XDG_RUNTIME_DIR", (QDir::tempPath() + "/runtime-" + QString::number(getuid())).toUtf8());
+}
+
+static int& prepareHeadless(int& argc) {
+    if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) qputenv("QT_QPA_PLATFORM", "offscreen");
+    prepareQt();
+    return argc;
+}
+HeadlessApplication::HeadlessApplication(int& argc, char** argv) : QGuiApplication(prepareHeadless(argc), argv) {
+    if (platformName() == "offscreen") QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
 }
 
 std::string checkLanguage(const QString& language) {

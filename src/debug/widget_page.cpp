@@ -289,7 +289,7 @@ void WidgetPage::sample(QQuickItem* item, int i) {
                        .Modifier = 30,
                        .ModifierType = FoodAttributeType::FoodPopularity,
                        .ConditionsType = FoodAttributeConditionsType::Weather,
-                       .ConditionsValues = {2}};
+                       .ShownCondition = 2};
         info.SetFood(food);
         info.SetActiveAttribute({}, food.Second.ModifierType, 36, food.ModifiedPopularity());
         setSprite(info._foodIcon, goods(2));

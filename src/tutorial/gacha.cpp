@@ -76,13 +76,7 @@ private:
 
     Task<> ShowGachaResult(const TutorialData& data) {
         music(View->_gachaInBgm);
-        {
-            const Overlay<FadeEffect> black("ui/templates/LoadingBlackout.qml");
-            co_await black->PlayInEffectAsync(0.5);
-            co_await View->PrepareGachaResult(GachaAnimation::One, 1);
-            co_await delay(0.3);
-            co_await black->PlayOutEffectAsync(0.5);
-        }
+        co_await View->PrepareGachaResult(GachaAnimation::One, 1);
         co_await View->ShowGachaResult();
         TutorialGachaResultController* result;
         Call<> shown;

@@ -31,6 +31,7 @@ QtObject {
     readonly property var job: ({ cook: "#f0705c", seller: "#4fa9dc", explorer: "#63b457" })
 
     readonly property var jobPaper: ({ cook: ["#ffe9da", "#ffbfa6"], seller: ["#e2f5fc", "#a6d9f2"], explorer: ["#e9f7d9", "#b4df9c"] })
+    readonly property var jobTitle: ({ All: "ui_all_staff", Cook: "filter_title_201", Seller: "filter_title_202", Explorer: "filter_title_203" }) // of lists: keys of texts
 
     // Type
     readonly property string text: "M PLUS 1"      // fonts-mplus

@@ -6,7 +6,6 @@
 #include <QDir>
 #include <QFile>
 #include <QFileInfo>
-#include <QGuiApplication>
 #include <QJsonDocument>
 #include <QRegularExpression>
 #include <QTemporaryDir>
@@ -77,8 +76,6 @@ What may happen to the game server:
 )";
 
 int main(int argc, char** argv) {
-    if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) qputenv("QT_QPA_PLATFORM", "offscreen");
-    prepareQt();
     const QStringList arguments(argv, argv + argc);
     if (arguments.contains("--help") || argc < 2) return std::fputs(help, stdout), 0;
 
@@ -120,8 +117,7 @@ int main(int argc, char** argv) {
     }
     if (mortal) prctl(PR_SET_PDEATHSIG, SIGKILL);
 
-    QGuiApplication app(argc, argv);
-    if (app.platformName() == "offscreen") QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
+    HeadlessApplication app(argc, argv);
     ServerProcess server;
     const auto problem = server.start({.program = TARVIK_BUILD "/server/tarvik-server",
                                        .data = folder + "/server",

@@ -24,17 +24,25 @@ void FoodCellData::SetFood(const FoodsMaster& row, bool isFavorite) {
     IsFavorite = isFavorite;
 }
 
+// What a condition looks at, as it is today; none: at nothing.
+static std::optional<int> valueToday(FoodAttributeConditionsType type, WeatherType weather, SeasonType season,
+                                     WeekDayType weekDay) {
+    switch (type) {
+    case FoodAttributeConditionsType::Season: return int(season);
+    case FoodAttributeConditionsType::WeekDay: return int(weekDay);
+    case FoodAttributeConditionsType::Weather: return int(weather);
+    default: return {};
+    }
+}
+
 void FoodCellData::SetAttributes(WeatherType weather, SeasonType season, WeekDayType weekDay) {
     for (auto* attribute : {&First, &Second}) {
         auto* row = DataManager::GetFoodAttributesMaster(attribute->Id);
         if (!row) continue;
         attribute->ConditionsType = FoodAttributeConditionsType(row->condition_type);
-        attribute->ConditionsValues = row->condition_values;
-        const int today = attribute->ConditionsType == FoodAttributeConditionsType::Season    ? int(season)
-                          : attribute->ConditionsType == FoodAttributeConditionsType::WeekDay ? int(weekDay)
-                                                                                              : int(weather);
-        auto& values = attribute->ConditionsValues;
-        attribute->ShownCondition = contains(values, today) ? today : values.empty() ? 0 : values.front();
+        const auto& values = row->condition_values;
+        const auto today = valueToday(attribute->ConditionsType, weather, season, weekDay);
+        attribute->ShownCondition = today && contains(values, *today) ? *today : values.empty() ? 0 : values.front();
         if (!IsAttributeConditionPassed(*row, weather, season, weekDay)) continue;
         attribute->ModifierType = FoodAttributeType(row->type);
         if (attribute->ModifierType == FoodAttributeType::FoodPopularity) attribute->Modifier = row->attribute_value;
@@ -53,13 +61,9 @@ bool FoodCellData::modified(FoodAttributeType type) const {
 
 bool IsAttributeConditionPassed(const FoodAttributesMaster& row, WeatherType weather, SeasonType season,
                                 WeekDayType weekDay) {
-    switch (FoodAttributeConditionsType(row.condition_type)) {
-    case FoodAttributeConditionsType::None: return true;
-    case FoodAttributeConditionsType::Season: return contains(row.condition_values, int(season));
-    case FoodAttributeConditionsType::WeekDay: return contains(row.condition_values, int(weekDay));
-    case FoodAttributeConditionsType::Weather: return contains(row.condition_values, int(weather));
-    default: return false;
-    }
+    const auto type = FoodAttributeConditionsType(row.condition_type);
+    const auto today = valueToday(type, weather, season, weekDay);
+    return today ? contains(row.condition_values, *today) : type == FoodAttributeConditionsType::None;
 }
 
 int CalcCookTimeEfficiencyModifier(int baseCookTime, int cookTimeEfficiency) {

@@ -18,7 +18,6 @@ struct FoodAttribute { // what one of a food's two attributes does today
     int Modifier = 0; // 0: nothing today
     FoodAttributeType ModifierType = FoodAttributeType::None;
     FoodAttributeConditionsType ConditionsType = FoodAttributeConditionsType::None;
-    std::vector<int> ConditionsValues;
     int ShownCondition = 0; // today, if it is one of them, else the first
 };
 

@@ -24,7 +24,7 @@ public:
     void OnBackKey() override { HideBase(); }
 
 private:
-    AppNotification::Prevent _noBanners; // they would lie over the title
+    AppNotification::Prevent _noBanners;
 };
 
 class StaffPromoteView : public BaseView {
@@ -56,7 +56,7 @@ protected:
 
 private:
     Task<> celebrate();
-    AppNotification::Prevent _noBanners; // they would lie over the title
+    AppNotification::Prevent _noBanners;
     bool _isPlayingEffect = true;
     std::string _asset;
 };

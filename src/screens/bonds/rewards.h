@@ -101,7 +101,7 @@ public:
 
 private:
     Task<> show(int afterLevel, int levels);
-    AppNotification::Prevent _noBanners; // they would lie over the title
+    AppNotification::Prevent _noBanners;
     StaffCellData _staff;
     std::vector<LikeabilityRewardCellData> _rewards;
 };

@@ -126,7 +126,7 @@ Task<> HomeSceneController::LoadAsync() {
 }
 
 Task<> HomeSceneController::tellOfTheNight() {
-    const AppNotification::Prevent noBanners; // they would lie over the titles
+    const AppNotification::Prevent noBanners;
     if (Model->HasReport()) co_await ShowReport(Model->ReportData, player().Restaurant.FarmLevel);
     for (auto& [staff, before, after] : Model->StaffLikeLevelUpReports)
         co_await showLikeLevelUp(*player().StaffRoom.GetStaffCellData(staff, false), before, after);

@@ -51,5 +51,5 @@ public:
 
 private:
     Task<> show();
-    AppNotification::Prevent _noBanners; // they would lie over the title
+    AppNotification::Prevent _noBanners;
 };

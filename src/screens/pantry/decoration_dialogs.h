@@ -47,7 +47,7 @@ public:
 
 private:
     Task<> show();
-    AppNotification::Prevent _noBanners; // they would lie over the title
+    AppNotification::Prevent _noBanners;
 };
 
 class DecorationMaterialView : public BaseView {

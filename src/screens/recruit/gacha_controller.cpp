@@ -95,13 +95,7 @@ Task<> GachaViewController::ShowGachaResult(Response::GachaDraw drawResult) {
         AudioManager::Instance().ChangeBgm(AudioClip::builtIn(name.toStdString()));
     };
     music(View->_gachaInBgm);
-    {
-        const Overlay<FadeEffect> black("ui/templates/LoadingBlackout.qml");
-        co_await black->PlayInEffectAsync(0.5);
-        co_await View->PrepareGachaResult(animationTypeOf(drawResult.results), int(drawResult.results.size()));
-        co_await delay(0.3);
-        co_await black->PlayOutEffectAsync(0.5);
-    }
+    co_await View->PrepareGachaResult(animationTypeOf(drawResult.results), int(drawResult.results.size()));
     const bool skipAll = co_await View->ShowGachaResult();
 
     BlockerScope blocker;

@@ -5,6 +5,7 @@
 #include "player/word.h"
 #include "ui/controls/icons.h"
 #include "ui/motion/effects.h"
+#include "ui/shell/overlay.h"
 #include "ui/text.h"
 
 void GachaDrawButton::SetGachaData(int drawCost, GachaGuaranteeType guarantee, int bonusItemId, int bonusItemCount) {
@@ -104,9 +105,13 @@ void GachaView::UpdateDisplayedStaffs(const GachaEventData& event) {
 void GachaView::SetPearlCount(int count) { setText(_pearlCount, Word::FormatNumber(count)); }
 
 Task<> GachaView::PrepareGachaResult(int type, int people) {
+    const Overlay<FadeEffect> black("ui/templates/LoadingBlackout.qml");
+    co_await black->PlayInEffectAsync(0.5);
     if (!_gachaAnimation)
         _gachaAnimation = Templates::make<GachaAnimation>(_gachaAnimationPrefab, _gachaAnimationParent);
     if (_gachaAnimation) co_await _gachaAnimation->Prepare(type, people);
+    co_await delay(0.3);
+    co_await black->PlayOutEffectAsync(0.5);
 }
 Call<bool> GachaView::ShowGachaResult() { return _gachaAnimation ? _gachaAnimation->ShowAsync() : ready(false); }
 void GachaView::DestroyAnimationInstances() { close(std::exchange(_gachaAnimation, nullptr)); }

@@ -13,8 +13,8 @@ class GachaDrawButton : public LivingItem {
     PART(QQuickItem, _priceLabel)
     PART(QQuickItem, _drawBonus)
     PART(QQuickItem, _spiritIcon)
-    PART(QQuickItem, _count) // of the bonus
-    OPTIONAL_PART(QQuickItem, _guaranteeText) // of ten: what the last of them is at least
+    PART(QQuickItem, _count)                   // of the bonus
+    OPTIONAL_PART(QQuickItem, _guaranteeText)  // of ten: what the last of them is at least
     OPTIONAL_PART(QQuickItem, _remainingCount) // of draws that only paid pearls buy
     Q_PROPERTY(bool centered MEMBER _centered NOTIFY centeredChanged)
 public:
@@ -77,8 +77,8 @@ public:
     void UpdateEvent(const GachaEventData& event);
     void SetPearlCount(int count);
 
-    Task<> PrepareGachaResult(int type, int people);
-    Call<bool> ShowGachaResult(); // true: everything is skipped
+    Task<> PrepareGachaResult(int type, int people); // behind a black curtain
+    Call<bool> ShowGachaResult();                    // true: everything is skipped
     void DestroyAnimationInstances();
 
 private:

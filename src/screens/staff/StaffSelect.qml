@@ -17,7 +17,7 @@ StaffSelectView {
         Row {
             spacing: 8; anchors { centerIn: parent; verticalCenterOffset: -4 }
             Picture { name: job.objectName === "All" ? "" : "sprite/staff" + job.objectName; size: 48; visible: name; anchors.verticalCenter: parent.verticalCenter }
-            OutlineText { text: Game.text({ All: "ui_all_staff", Cook: "filter_title_201", Seller: "filter_title_202", Explorer: "filter_title_203" }[job.objectName]); size: 28; color: job.interactable ? Theme.ink : "white"; thick: job.interactable ? 0 : 3; edge: Theme.edge.main; anchors.verticalCenter: parent.verticalCenter }
+            OutlineText { text: Game.text(Theme.jobTitle[job.objectName]); size: 28; color: job.interactable ? Theme.ink : "white"; thick: job.interactable ? 0 : 3; edge: Theme.edge.main; anchors.verticalCenter: parent.verticalCenter }
         }
     }
     Panel {

@@ -23,7 +23,7 @@ public:
     void OnBackKey() override { SetResult(UIDialogResult::Ok); }
 
 private:
-    AppNotification::Prevent _noBanners; // they would lie over the title
+    AppNotification::Prevent _noBanners;
 };
 
 class ChallengeRewardPlaceView : public BaseView {
@@ -42,7 +42,7 @@ public:
     void OnBackKey() override { SetResult(UIDialogResult::Ok); }
 
 private:
-    AppNotification::Prevent _noBanners; // they would lie over the title
+    AppNotification::Prevent _noBanners;
 };
 class ChallengeRewardBazaarDialog : public DialogOf<ChallengeRewardPlaceView, AsyncDialogBase> {
 public:
@@ -51,7 +51,7 @@ public:
     void OnBackKey() override { SetResult(UIDialogResult::Ok); }
 
 private:
-    AppNotification::Prevent _noBanners; // they would lie over the title
+    AppNotification::Prevent _noBanners;
 };
 
 // Something large opens; its pictures are the content's own.

@@ -23,7 +23,7 @@ public:
     void StopObserverQueue();
     void ResetInAppNotification();
 
-    struct Prevent { // while a story plays or a day begins
+    struct Prevent { // while a story plays, a day begins, or a title stands where they would lie
         Prevent() { waiting++; }
         ~Prevent() { waiting--; }
         Prevent(const Prevent&) = delete;

@@ -1,5 +1,6 @@
 import QtQuick
 import Tarvik
+import ".."
 import "."
 
 // Cooks, floor, explorers: on the upper edge of a plate.
@@ -7,7 +8,6 @@ UIButtonGroup {
     id: root
     property var jobs: ["Cook", "Seller", "Explorer"]
     property var marks: [] // the kind of UIBadge on each, if any
-    readonly property var filters: ({ Cook: 201, Seller: 202, Explorer: 203 })
     implicitWidth: row.width
     implicitHeight: 92
     Row {
@@ -16,7 +16,7 @@ UIButtonGroup {
         Repeater {
             model: root.jobs
             UITab {
-                objectName: modelData; text: Game.text("filter_title_" + root.filters[modelData]); icon: "sprite/staff" + modelData; width: 270
+                objectName: modelData; text: Game.text(Theme.jobTitle[modelData]); icon: "sprite/staff" + modelData; width: 270
                 UIBadge { _badgeType: root.marks[index] ?? UIBadge.Manual; anchors { right: parent.right; top: parent.top; margins: -6 } }
             }
         }
