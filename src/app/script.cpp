@@ -102,12 +102,22 @@ bool Player::shows(const QString& what) {
 // Fingers and the wheel keep the time of the game.
 static ulong now(const Game& game) { return ulong(game.frames.elapsed() + 1000); }
 
-void Player::pointer(QEvent::Type kind, QPointF point) {
-    auto* w = &_game.window;
-    QWindowSystemInterface::handleMouseEvent<QWindowSystemInterface::SynchronousDelivery>(
-        w, now(_game), point, w->mapToGlobal(point),
-        kind == QEvent::MouseButtonRelease ? Qt::NoButton : Qt::LeftButton,
-        kind == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton, kind);
+void Player::fingers(QEventPoint::State state, const std::vector<QPointF>& places) {
+    static QPointingDevice screen("screen", 1, QInputDevice::DeviceType::TouchScreen,
+                                  QPointingDevice::PointerType::Finger, QInputDevice::Capability::Position, 2, 0);
+    static const bool registered = (QWindowSystemInterface::registerInputDevice(&screen), true);
+    Q_UNUSED(registered)
+    QList<QWindowSystemInterface::TouchPoint> points;
+    for (const QPointF place : places) {
+        QWindowSystemInterface::TouchPoint point;
+        point.id = int(points.size());
+        point.state = state;
+        point.pressure = 1;
+        point.area = QRectF(_game.window.mapToGlobal(place) - QPointF(1, 1), QSizeF(2, 2));
+        points << point;
+    }
+    QWindowSystemInterface::handleTouchEvent<QWindowSystemInterface::SynchronousDelivery>(&_game.window, now(_game),
+                                                                                          &screen, points);
 }
 
 // As a person does: waits while something is still moving into its place.
@@ -126,49 +136,35 @@ void Player::tap(const QString& what, double holdSeconds) { press(reach(what), s
 void Player::touch(QPointF place, double seconds) { press(place * _game.window.width() / 1920., seconds); }
 
 void Player::press(QPointF point, double seconds) {
-    pointer(QEvent::MouseButtonPress, point);
+    fingers(QEventPoint::Pressed, {point});
+    fingers(QEventPoint::Updated, {point + QPointF(1, 1)}); // no finger keeps still
     step(seconds);
-    pointer(QEvent::MouseButtonRelease, point);
+    fingers(QEventPoint::Released, {point});
     step(0.05);
 }
 
 void Player::drag(const QString& what, QPointF by) {
     const auto from = reach(what);
     const double scale = _game.window.width() / 1920.;
-    pointer(QEvent::MouseButtonPress, from);
+    fingers(QEventPoint::Pressed, {from});
     for (int i = 1; i <= 10; i++) {
-        pointer(QEvent::MouseMove, from + by * scale * i / 10);
+        fingers(QEventPoint::Updated, {from + by * scale * i / 10});
         _game.frames.test(1);
     }
-    pointer(QEvent::MouseButtonRelease, from + by * scale);
+    fingers(QEventPoint::Released, {from + by * scale});
     step(0.5);
 }
 
 void Player::pinch(const QString& what, double factor) {
-    static QPointingDevice fingers("fingers", 1, QInputDevice::DeviceType::TouchScreen,
-                                   QPointingDevice::PointerType::Finger, QInputDevice::Capability::Position, 2, 0);
-    static const bool registered = (QWindowSystemInterface::registerInputDevice(&fingers), true);
-    Q_UNUSED(registered)
     const auto middle = reach(what);
-    const double apart = 150. * _game.window.width() / 1920.;
-    const auto touch = [&](QEventPoint::State state, double reach) {
-        QList<QWindowSystemInterface::TouchPoint> points;
-        for (int id : {0, 1}) {
-            const QPointF at = middle + QPointF(id ? reach : -reach, 0);
-            QWindowSystemInterface::TouchPoint point;
-            point.id = id;
-            point.state = state;
-            point.pressure = 1;
-            point.area = QRectF(_game.window.mapToGlobal(at) - QPointF(1, 1), QSizeF(2, 2));
-            points << point;
-        }
-        QWindowSystemInterface::handleTouchEvent<QWindowSystemInterface::SynchronousDelivery>(
-            &_game.window, now(_game), &fingers, points);
+    const auto both = [&](QEventPoint::State state, double times) {
+        const QPointF side(150. * _game.window.width() / 1920. * times, 0);
+        fingers(state, {middle - side, middle + side});
         _game.frames.test(1);
     };
-    touch(QEventPoint::Pressed, apart);
-    for (int i = 1; i <= 10; i++) touch(QEventPoint::Updated, apart * (1 + (factor - 1) * i / 10));
-    touch(QEventPoint::Released, apart * factor);
+    both(QEventPoint::Pressed, 1);
+    for (int i = 1; i <= 10; i++) both(QEventPoint::Updated, 1 + (factor - 1) * i / 10);
+    both(QEventPoint::Released, factor);
     step(0.5);
 }
 

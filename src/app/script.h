@@ -7,7 +7,7 @@ struct ScriptError : std::runtime_error {
     using std::runtime_error::runtime_error;
 };
 
-// Plays a game the way a person would: it looks for words and parts that can be seen, and sends real pointer events.
+// Plays a game the way a person would: it looks for words and parts that can be seen, and touches the screen.
 class Player {
 public:
     explicit Player(Game& game) : _game(game) {}
@@ -40,7 +40,7 @@ private:
     QPointF reach(const QString& what);
     QQuickItem* touchAt(QPointF point); // what a finger would hit there
     void press(QPointF point, double seconds);
-    void pointer(QEvent::Type kind, QPointF point);
+    void fingers(QEventPoint::State state, const std::vector<QPointF>& places); // one each, in the window
     void until(const QString& what, bool shown, double seconds);
     Game& _game;
 };

@@ -46,6 +46,7 @@ void Frames::step(double seconds) {
     startAll();
     if (!_window) return;
     if (_count % drawn != 0) {
+        QQuickWindowPrivate::get(_window)->flushFrameSynchronousEvents(); // moving fingers
         QQuickWindowPrivate::get(_window)->polishItems();
         return startAll();
     }

@@ -23,6 +23,9 @@ public:
     void SetData(const FranchiseViewData& data);
     void SetSelected(bool selected);
     Task<> Celebrate();
+    bool contains(const QPointF& point) const override { // the house, and its tags below
+        return QRectF(0, 0, width(), height() + 90).contains(point);
+    }
 
 signals:
     void changed();

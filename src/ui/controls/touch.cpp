@@ -6,7 +6,10 @@
 #include <cmath>
 #include <numbers>
 
-TouchArea::TouchArea(QQuickItem* parent) : LivingItem(parent) { setAcceptedMouseButtons(Qt::LeftButton); }
+TouchArea::TouchArea(QQuickItem* parent) : LivingItem(parent) {
+    setAcceptedMouseButtons(Qt::LeftButton);
+    setAcceptTouchEvents(true);
+}
 
 bool TouchArea::contains(const QPointF& point) const {
     const double x = std::max(0., (Least - width()) / 2), y = std::max(0., (Least - height()) / 2);
@@ -19,31 +22,52 @@ void TouchArea::setPressed(bool pressed) {
     emit pressedChanged();
 }
 
-void TouchArea::mousePressEvent(QMouseEvent* event) {
+void TouchArea::press(QPointF point) {
     if (auto* writing = window()->activeFocusItem()) writing->setFocus(false); // a tap elsewhere ends it
     _inside = true;
     setPressed(true);
-    onPress(event->position());
+    onPress(point);
 }
 
-void TouchArea::mouseMoveEvent(QMouseEvent* event) {
-    const bool inside = contains(event->position());
-    onMove(event->position());
+void TouchArea::move(QPointF point) {
+    const bool inside = contains(point);
+    onMove(point);
     if (_inside && !inside) onExit();
     _inside = inside;
     setPressed(inside);
 }
 
-void TouchArea::mouseReleaseEvent(QMouseEvent* event) {
-    const bool click = _pressed && contains(event->position());
+void TouchArea::release(QPointF point) {
+    const bool click = _pressed && contains(point);
     setPressed(false);
     if (click) onClick();
 }
 
-void TouchArea::mouseUngrabEvent() {
+void TouchArea::leave() {
     if (!_pressed) return;
     setPressed(false);
     onExit();
+}
+
+// Left to Qt, fingers would be a mouse: of two quick taps one is lost, and a second finger reaches what lies beneath.
+void TouchArea::touchEvent(QTouchEvent* event) {
+    if (acceptedMouseButtons() == Qt::NoButton) return event->ignore();
+    for (auto& point : event->points()) {
+        if (point.state() == QEventPoint::Pressed && !_finger) {
+            _finger = point.id();
+            press(point.position());
+        }
+        if (_finger != point.id()) continue;
+        if (point.state() == QEventPoint::Updated) move(point.position());
+        if (point.state() != QEventPoint::Released) continue;
+        _finger.reset();
+        release(point.position());
+    }
+}
+
+void TouchArea::touchUngrabEvent() {
+    _finger.reset();
+    leave();
 }
 
 void UIButton::setInteractable(bool interactable) {

@@ -1,5 +1,6 @@
 #pragma once
 #include "ui/living.h"
+#include <optional>
 
 // The gate: whether a tap may act right now. Read at the moment each tap arrives; a refused one is dropped.
 bool EnableTouchEvent();
@@ -28,14 +29,21 @@ protected:
     virtual void onExit() {}  // the finger left the area, or a list took the touch over
     virtual void onClick() {} // released on the area, also after a drag
 
-    void mousePressEvent(QMouseEvent* event) override;
-    void mouseMoveEvent(QMouseEvent* event) override;
-    void mouseReleaseEvent(QMouseEvent* event) override;
-    void mouseUngrabEvent() override;
+    void mousePressEvent(QMouseEvent* event) override { press(event->position()); }
+    void mouseMoveEvent(QMouseEvent* event) override { move(event->position()); }
+    void mouseReleaseEvent(QMouseEvent* event) override { release(event->position()); }
+    void mouseUngrabEvent() override { leave(); }
+    void touchEvent(QTouchEvent* event) override;
+    void touchUngrabEvent() override;
 
 private:
+    void press(QPointF point);
+    void move(QPointF point);
+    void release(QPointF point);
+    void leave();
     void setPressed(bool pressed);
     bool _pressed = false, _inside = false;
+    std::optional<int> _finger; // that touches it; a second one does nothing
 };
 
 class UIBlocker : public TouchArea { // swallows touches, and the wheel

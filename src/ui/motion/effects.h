@@ -66,6 +66,7 @@ protected:
     bool childMouseEventFilter(QQuickItem* item, QEvent* event) override;
     void mousePressEvent(QMouseEvent* event) override;
     void mouseMoveEvent(QMouseEvent* event) override;
+    void mouseDoubleClickEvent(QMouseEvent*) override {} // refused, the second of two quick flicks would be lost
 
 private:
     void drag(QPointF scene);

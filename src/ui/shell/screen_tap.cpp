@@ -9,8 +9,9 @@ void TouchWatcher::itemChange(ItemChange change, const ItemChangeData& data) {
 }
 
 bool TouchWatcher::eventFilter(QObject*, QEvent* event) {
-    if (event->type() == QEvent::MouseButtonPress)
-        touched(mapFromScene(static_cast<QMouseEvent*>(event)->scenePosition()));
+    if (event->type() != QEvent::TouchBegin && event->type() != QEvent::MouseButtonPress) return false;
+    auto* pointer = static_cast<QPointerEvent*>(event);
+    if (pointer->pointCount() == 1) touched(mapFromScene(pointer->point(0).scenePosition())); // not two at once
     return false;
 }
 
