@@ -11,7 +11,7 @@ C.UIGuide {
     _gate: gate
     _paddingSize: 30
     readonly property int fromLeft: place.x + place.width / 2 > width - 300 ? -1 : 1
-    readonly property int fromAbove: place.y + place.height / 2 > height - 300 ? -1 : 1
+    readonly property int fromAbove: place.y + place.height / 2 > 220 && place.height < 300 ? -1 : 1 // words stand below pictures
     component Hand: Item {                         // its fingertip is the place
         property real press: 0
         transform: Scale { xScale: root.fromLeft; yScale: root.fromAbove }
@@ -23,6 +23,7 @@ C.UIGuide {
         x: root.place.x + root.place.width / 2; y: root.place.y + root.place.height / 2
         Item {                                     // 1 tap
             visible: root.kind === 1
+            y: .2 * root.place.height * root.fromAbove
             Rectangle {                            // where the finger meets the glass
                 id: ring
                 property real t: 0

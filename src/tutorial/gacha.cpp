@@ -18,8 +18,11 @@ public:
 
 protected:
     void Init() override {
-        if (const auto* staff = DataManager::GetStaffsMaster(Data->Id))
+        if (const auto* staff = DataManager::GetStaffsMaster(Data->Id)) {
             _gachaResultStaff = resultStaff(*staff, 0, true);
+            if (const auto* story = DataManager::GetScenariosMaster(staff->join_scenario_id))
+                _gachaResultStaff.ScenarioAsset = story->asset_id;
+        }
         View->InitResult({_gachaResultStaff});
     }
 
@@ -63,6 +66,7 @@ public:
 protected:
     void Init() override {
         _gachaEventData = Model->GetGachaEventData();
+        View->setProperty("host", TutorialMasterData::StaffCookAsset.c_str()); // Kurumi is the one who comes
         View->_scroller->Delegate = this;
         View->_scroller->SetScrollable(false);
         _defaultBgm = AudioManager::Instance().CurrentClip();

@@ -44,6 +44,7 @@ Task<> TutorialHomeSceneController::ProcessPhase(const TutorialDay& day) {
 Task<> TutorialHomeSceneController::run(const TutorialDay& day) {
     auto& scenes = SceneTransitionManager::Instance();
     UpdateView();
+    co_await View->_decorationObjectList->SetDecorations(TutorialMasterData::Decorations());
     size_t next = 0;
     if (Model->CheckPoint == TutorialCheckPoint::None) co_await PlayOpening();
     else next = ProcessUntilCheckPoint(day.DataList, *Model, Model->CheckPoint);

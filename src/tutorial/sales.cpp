@@ -33,6 +33,7 @@ private:
 
 void TutorialSalesSceneController::OnAwake(TransitionParameter& parameter) {
     _tutorialRestaurantId = parameter.Sales.TutorialRestaurantId;
+    parameter.Sales.DecorationDataList = TutorialMasterData::Decorations();
     Model->Init(parameter.Sales, NaviController::QueueSize, DataManager::Master);
     Model->SetBlockSettings(true, true);
     for (auto& shelf : Model->Shelves) shelf.Price = TutorialMasterData::PriceOf(shelf.FoodId);
@@ -112,9 +113,11 @@ void TutorialSalesSceneController::Frame(double seconds) {
     if (Model->RestaurantState != SalesState::Open) return;
     auto* stage = View->_gameController;
     if (Model->GameState == SalesGameState::Pause) return stage->UpdatePaused();
-    const int ticks = Model->GameState == SalesGameState::DoubleSpeed ? 2 : 1;
-    for (int i = 0; i < ticks; i++) {
-        stage->UpdateGameStage(Model->ProcessGame(float(seconds)), seconds);
+    const bool empty = stage->_naviController->IsEmpty();
+    for (int i = 0; i < (empty ? 6 : 1); i++) { // the clock hurries on to the next guest
+        auto& update = Model->ProcessGame(float(seconds));
+        empty && !update.NewVisitor ? Model->PlaySpeedUp() : Model->PlaySpeedNormal();
+        stage->UpdateGameStage(update, seconds);
         if (auto event = _tutorialEvents.find(Model->ElapsedTick); event != _tutorialEvents.end())
             return mine.start(ShowTutorialEvent(event->second)); // a second tick would run past it
     }

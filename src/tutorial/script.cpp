@@ -50,7 +50,7 @@ static TutorialSteps day1() {
                                guide(StoreInventoryCellPurchaseMark, 0),
                                story(3),
                                guide(StoreInventoryCellPurchaseTap, 0),
-                               buy(Master::FoodRice, 10, 45, true),
+                               buy(Master::FoodRice, 10, 50, true),
                                story(5),
                                guide(StoreInventoryCellPurchaseTap, 1),
                                buy(Master::FoodSeaweed, 10, 40),
@@ -158,7 +158,7 @@ const std::vector<TutorialDay>& TutorialMasterData::Phases() {
         {.DayId = 1,
          .IsLastDay = false,
          .TutorialRestaurantId = 1,
-         .Coin = 110,
+         .Coin = 115,
          .Stamina = 5,
          .CalendarId = 111,
          .ReputationRate = 0,
@@ -186,7 +186,7 @@ const std::vector<TutorialDay>& TutorialMasterData::Phases() {
         {.DayId = 3,
          .IsLastDay = true,
          .TutorialRestaurantId = 0,
-         .Coin = 41,
+         .Coin = 47,
          .Stamina = 3,
          .CalendarId = 1,
          .ReputationRate = 0.6f,
@@ -204,6 +204,13 @@ const TutorialDay& TutorialMasterData::GetDay(TutorialCheckPoint checkPoint) {
     for (auto& day : Phases())
         if (std::ranges::any_of(day.DataList, [=](auto& step) { return step.CheckPoint == checkPoint; })) return day;
     return Phases().front();
+}
+
+std::vector<DecorationObjectData> TutorialMasterData::Decorations() {
+    std::vector<DecorationObjectData> pieces;
+    for (auto& row : DataManager::Master.Decorations)
+        if (row.is_default > 0) pieces.push_back({row.id, row.decoration_type, row.asset_id});
+    return pieces;
 }
 
 GameDay TutorialMasterData::CreateGameDay(int calendarId) {

@@ -1,6 +1,7 @@
 #pragma once
 #include "data/enums.h"
 #include "day/sales_special_event.h"
+#include "player/holdings/decoration_object_data.h"
 #include "player/restaurant/game_day.h"
 #include <string>
 #include <vector>
@@ -138,5 +139,6 @@ struct TutorialMasterData {
     static const TutorialDay& GetDay(TutorialCheckPoint checkPoint); // the first day for one that nobody knows
     // The evenings tell of 40 and of 42 coins, and the purse holds them in the morning: these prices bring them in.
     static constexpr int PriceOf(int foodId) { return foodId == FoodRice ? 6 : foodId == FoodCheese ? 6 : 8; }
+    static std::vector<DecorationObjectData> Decorations(); // what stands there from the start
     static GameDay CreateGameDay(int calendarId); // the first one of the calendar, if it has no such day
 };

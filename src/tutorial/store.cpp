@@ -53,7 +53,7 @@ protected:
         View->_statusHeader->SetStatus(Model->WeatherData.WeatherType, Model->WeatherData.Trend,
                                        Model->WeatherData.GameDay);
         Model->Coin.subscribe(View->mine, [view = View](int coin) { view->SetCoin(coin); });
-        _unlockDataSlot = SlotsFrom(UnlockedConditionType::Shelf, 1).back();
+        _unlockDataSlot = SlotsFrom(UnlockedConditionType::Shelf, 1).front();
         _unlockDataSlot.CanUnlock = true;
         _storeViewData.SelectingIndex = -1;
         if (const auto* level = DataManager::GetShelfLevelsMaster(1))

@@ -18,15 +18,15 @@ TEST(Tutorial, GoesOnWhereItWasWithAllThatWasDone) {
     };
     using enum TutorialCheckPoint;
     for (auto& c : std::vector<Case>{
-             {Day1, 1, 110, {0, 0}, {0, 0, 0, 0}, 0, 0, 0, "tutorial_scene1"},
+             {Day1, 1, 115, {0, 0}, {0, 0, 0, 0}, 0, 0, 0, "tutorial_scene1"},
              {Day1Staff, 1, 25, {0, 0}, {10, 10, 0, 0}, 0, 0, 0, "tutorial_scene9"},
              {Day1Restaurant, 1, 25, {0, 0}, {10, 10, 0, 0}, 3, 0, 0, "tutorial_scene14"},
              {Day2, 2, 65, {5, 0, 0, 0}, {6, 8, 0, 0}, 3, 0, 0, "tutorial_scene19"},
              {Day2Store, 2, 65, {5, 0, 0, 0}, {6, 8, 0, 0}, 3, 22, 0, "tutorial_scene27"},
              {Day2Restaurant, 2, 5, {0, 0, 0, 0}, {11, 8, 10, 5}, 3, 22, 0, "tutorial_scene31"},
-             {Day3, 3, 41, {0, 0, 0, 0}, {10, 7, 8, 3}, 3, 22, 0, "tutorial_scene33"},
-             {Day3BreakRoom, 3, 41, {0, 0, 0, 0}, {10, 7, 8, 3}, 3, 22, 0, "tutorial_scene34"},
-             {Day3Gacha, 3, 41, {0, 0, 0, 0}, {10, 7, 8, 3}, 3, 22, 22, "tutorial_scene36"},
+             {Day3, 3, 47, {0, 0, 0, 0}, {10, 7, 8, 3}, 3, 22, 0, "tutorial_scene33"},
+             {Day3BreakRoom, 3, 47, {0, 0, 0, 0}, {10, 7, 8, 3}, 3, 22, 0, "tutorial_scene34"},
+             {Day3Gacha, 3, 47, {0, 0, 0, 0}, {10, 7, 8, 3}, 3, 22, 22, "tutorial_scene36"},
          }) {
         SCOPED_TRACE(int(c.point));
         const auto& day = TutorialMasterData::GetDay(c.point);

@@ -26,7 +26,8 @@ GachaView {
     _pearlCount: pearlButton
     _backGroundImage: backGroundImage
     _scroller: scroller
-    _gachaAnimationPrefab: Component { GachaAnimation {} }
+    property string host: "00101"                  // waits for those who come
+    _gachaAnimationPrefab: Component { GachaAnimation { host: root.host } }
     _gachaAnimationParent: gachaAnimationParent
 
     Image { source: Theme.background("interior_evening"); anchors.fill: parent; fillMode: Image.PreserveAspectCrop }

@@ -44,6 +44,7 @@ StaffJoinPortraitView {
                     NumberAnimation { target: rarityParticle; property: "t"; from: 0; to: 1; duration: root.rare ? 1400 : 0 }
                 }
             }
+            PropertyAction { target: goOn; property: "visible"; value: true }
         }
     }
 
@@ -89,6 +90,11 @@ StaffJoinPortraitView {
             }
         }
         Picture { name: "sparkles"; asynchronous: true; size: 90; visible: serif.shown < 1; x: 560 * (serifCurtain.read - serifCurtain.line); y: 14 + serifCurtain.line * serifCurtain.step }
+    }
+    UIUpDownAnimation {
+        id: goOn
+        visible: false; distance: 12; interval: 900; width: 72; height: 72; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 32 }
+        Item { width: 72; height: 72; Skin { name: "round_main" } Picture { name: "mark-down"; size: 60; anchors.centerIn: parent; anchors.verticalCenterOffset: -3 } }
     }
     TouchBlocker { id: touchLayer; anchors.fill: parent; _oneShot: false }
     PushButton { id: skipButton; kind: "plain"; compact: true; icon: "mark-fast"; text: Game.text("ui_skip_all"); anchors { right: parent.right; top: parent.top; margins: Theme.edgeGap } }

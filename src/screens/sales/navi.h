@@ -59,7 +59,7 @@ public:
     void UpdateNavigation(double seconds, bool speedUp);
     void SetStill(bool still); // while the day is paused: nobody walks on the spot
     NaviCustomer* Find(int customerId) const;
-    const std::vector<NaviCustomer*>& Figures() const { return _customers; }
+    bool IsEmpty() const { return _customers.empty() && _leaving.empty(); } // nobody is seen
 
 private:
     NaviCustomer* add(const Customer& customer);

@@ -57,12 +57,14 @@ void SalesGameController::geometryChange(const QRectF& now, const QRectF& before
     if (_camera && isComponentComplete() && now.size() != before.size()) layOut();
 }
 
-// Wide and high screens show more of the hall; none shows what lies beside it.
+// Wide and high screens show more of the hall; none shows what lies beside it. A narrow one shows those who work.
 void SalesGameController::layOut() {
     const double scale = std::max({1., width() / _hall.width(), height() / _hall.height()});
     const QSizeF seen(width() / scale, height() / scale);
     const double more = std::max(0., seen.height() - 1080);
-    _bounds = {{960 - seen.width() / 2, 36 - 0.45 * more}, seen};
+    const int last = Model ? std::max(1, Model->FloorTeam.MemberCount()) - 1 : 0;
+    const double middle = seen.width() < 1920 ? (_floorUnits[0]->x() + _floorUnits[last]->x()) / 2 : 960;
+    _bounds = {{middle - seen.width() / 2, 36 - 0.45 * more}, seen};
     _bounds.moveLeft(std::clamp(_bounds.left(), _hall.left(), _hall.right() - seen.width()));
     _bounds.moveTop(std::clamp(_bounds.top(), _hall.top(), _hall.bottom() - seen.height()));
     emit boundsChanged();

@@ -7,6 +7,7 @@ import "../../../ui/widgets"
 // One knock, two, or three: that is how good the draw is, to be heard and seen before the door opens.
 C.GachaAnimation {
     id: root
+    property alias host: host.who
     anchors.fill: parent
     _startAnimation: clips
     _skipButton: skipButton
