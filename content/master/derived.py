@@ -1,4 +1,6 @@
 """Rows that follow from others: nobody has to write them twice."""
+from datetime import datetime, timedelta, timezone
+
 from . import sheets
 from .rows import Table
 from .schema import enums
@@ -8,6 +10,7 @@ POSES = "normal", "cheer"
 FACES = "normal", "smile", "blush", "delicious", "surprise", "worry"
 ABILITIES = {1: ("japanese_food", "western_food", "oriental_food"), 2: ("hospitality", "popularity", "catering"),
              3: ("mind", "technique", "power")}
+LAST = 2**31 - 1  # the game knows no later time
 
 
 def complete(made):
@@ -26,6 +29,30 @@ def complete(made):
     pictures(made)
     voices(made)
     bonds(made)
+    festivals(made)
+
+
+def festivals(made):
+    """They come round every year, each time with tasks of their own."""
+    dates = "started_at", "finished_at", "received_finished_at"
+    events = {row["id"]: row for row in made["challenge_events"]}
+    for task in made["challenges"]:
+        if task["challenge_event_id"]:
+            task.update({date: events[task["challenge_event_id"]][date] for date in dates})
+    for name in "challenge_events", "challenges", "news_popups":
+        table = made[name]
+        for row, line in [(row, line) for row, line in zip(table, table.lines) if row["finished_at"]]:
+            for years in range(1, 20):
+                again = {date: later(row[date], years) for date in dates if date in row}
+                if max(again.values()) > LAST:
+                    break
+                ids = {key: row[key] + 1000 * years for key in ("id", "challenge_event_id") if key in row}
+                table.add(line, **{**row, **again, **ids})
+
+
+def later(seconds, years):
+    day = datetime.fromtimestamp(seconds, timezone(timedelta(hours=9)))
+    return int(day.replace(year=day.year + years).timestamp())
 
 
 def staff(made, spirit):

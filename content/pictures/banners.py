@@ -105,6 +105,18 @@ BANNERS = {
         "country_4", (0, 0, 1920), [("wasabi", "delicious", 760, 190, 0.72), ("anzu", "smile", 1010, 180, 0.7, True)],
         [("cherry-blossom", 560, 90, 110), ("basket", 500, 500, 150)], "#fff0f6", **NEWS,
     ),
+    "sunny_seat": Banner(
+        "restaurant_day", (0, 0, 1920), [("yuzu", "blush", 760, 180, 0.72), ("rusk", "surprise", 1010, 190, 0.7, True)],
+        [("sun", 540, 70, 130), ("tumbler-glass", 420, 510, 140)], "#fff3d0", **NEWS,
+    ),
+    "lantern_night": Banner(
+        "country_5", (0, 0, 1920), [("chai", "smile", 760, 190, 0.7), ("goma", "delicious", 1010, 190, 0.7, True)],
+        [("red-paper-lantern", 550, 70, 130), ("moon-cake", 400, 510, 140)], "#f3e9ff", **NEWS,
+    ),
+    "after_you_week": Banner(
+        "street_day", (0, 0, 1920), [("mochi", "worry", 760, 190, 0.7), ("yuzu", "normal", 1010, 180, 0.7, True)],
+        [("teacup-without-handle", 510, 500, 150)], "#eef0ff", **NEWS,
+    ),
     # 1600 by 900 of a calendar show on every screen; the rest is for wide and high ones
     "login_bonus_days10": Banner(
         "country_4", (60, 0, 1800), [("mochi", "smile", 1652, 580, 0.66)],

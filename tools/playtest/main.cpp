@@ -69,7 +69,7 @@ What may happen to the game server:
   server healthy                   no more faults
   server maintenance MINUTES       closed for so long; 0: open again
   server update on|off             wants a newer game
-  server clock HOURS               moves its clock
+  server clock HOURS               moves its clock; with a date, such as 2026-04-10, to that day
   server player MEMBER JSON        changes what it knows of the player: server player items.coin 5
   server dice HEIGHT…              the next chances fall as high as that, of 100: 99 fails, 0 succeeds
   server stop                      ends it

@@ -36,6 +36,8 @@ void Playtest::command(const Line& line) {
     else if (what == "maintenance")
         order = {{"until", line.number(2, 0) > 0 ? double(std::time(nullptr)) + 60 * line.number(2, 0) : 0}};
     else if (what == "update") order = {{"required", line.at(2) == "on"}};
+    else if (const auto day = QDate::fromString(line.at(2), Qt::ISODate); what == "clock" && day.isValid())
+        order = {{"now", day.startOfDay().toSecsSinceEpoch()}};
     else if (what == "clock") order = {{"advance", int(3600 * line.number(2, 0))}};
     else if (what == "player") {
         const auto changed = QJsonDocument::fromJson("[" + line.at(3).toUtf8() + "]");

@@ -5,7 +5,8 @@ import "../../ui/widgets"
 
 // Back from a country of the world map: always one thing.
 Report {
-    who: "0304002"; says: C.Game.text("ui_report_area_says")
+    property int teller: 23
+    who: "0304002"; says: "ui_report_area_" + teller
     rows: 300
     _reportTitle: heading
     _scrollerCellContainer: list

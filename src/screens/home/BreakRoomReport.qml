@@ -6,7 +6,7 @@ import "../../ui/widgets"
 // Who got out of bed full of beans.
 Report {
     title: C.Game.text("ui_select_full_health"); _place: "bg_break_room/break_room"
-    who: "0104004"; says: C.Game.text("ui_report_breakroom_says")
+    who: "0104004"; says: "ui_report_breakroom"
     rows: 320
     _recoveredStaffs: recoveredStaffs
     _faces: faces

@@ -6,8 +6,9 @@ import "../../ui/widgets"
 // The explorers are back. Treasure first; gear has its own row.
 Report {
     property bool tired: false
+    property int teller: 22                        // each of them has lines of their own
     who: "0304001"
-    says: tired ? C.Game.text("ui_report_explore_says_tired") : C.Game.text("ui_report_explore_says")
+    says: (tired ? "ui_report_tired_" : "ui_report_explore_") + teller
     rows: Math.max(list.length, 210) + (disbandedReason.text ? 56 : 0)
     _reportTitle: heading
     _scrollerCellContainer: list

@@ -6,7 +6,7 @@ import "../../ui/widgets"
 // What the field gave over night.
 Report {
     title: C.Game.text("ui_report_farm"); _place: "explorable_point/explorable_points_bg_5"
-    who: "0304004"; says: C.Game.text("ui_report_farm_says")
+    who: "0304004"; says: "ui_report_farm"
     rows: list.length + 80
     _scrollerCellContainer: list
     _level: level

@@ -6,6 +6,7 @@ import "../../ui/widgets"
 // What the branches sent: the sum first, what was in the parcels, then each branch.
 C.FranchiseReportView {
     id: root
+    property string line                           // from a letter that lay with the money
     anchors.fill: parent
     _ok: ok
     _totalProfit: totalProfit
@@ -103,6 +104,7 @@ C.FranchiseReportView {
                 ScrollMark { list: branches; height: branches.height; anchors { right: parent.right; rightMargin: -16 } }
             }
         }
+        Message { text: root.line; flushLeft: true; size: 30; color: Theme.inkSoft; width: 700; anchors { bottom: parent.bottom; bottomMargin: 44 - height / 2 } }
         PushButton { id: ok; text: C.Game.text("ui_ok"); width: 420; height: 108; size: 50; x: 836; anchors { bottom: parent.bottom; bottomMargin: -10 } }
     }
 }

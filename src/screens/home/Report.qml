@@ -9,7 +9,8 @@ C.ReportView {
     id: root
     property string title
     property string who                            // a member of the staff, by his asset
-    property string says
+    property string says                           // names the lines that he has for it
+    property string line                           // the one for today
     property real rows: 300                        // height of the content; the window grows upwards with it
     property alias heading: heading
     default property alias content: inside.data
@@ -31,7 +32,7 @@ C.ReportView {
             StaffStandingImage { id: teller; size: 720; x: 20; _staff: root.who; _standing: "cheer"; _face: "smile" }
             NumberAnimation on y { from: 420; to: 250; duration: 380; easing { type: Easing.OutBack; overshoot: 1.6 } }
         }
-        Says { text: root.says; size: 34; width: 620; x: 20; y: 250 - height }
+        Says { text: root.line; size: 34; width: 620; x: 20; y: 250 - height }
         Panel {
             title: heading.text; ribbon: "ribbon_good"
             x: 700; width: 1000; height: Math.max(500, Math.min(860, root.rows + 256)); y: 984 - height

@@ -7,6 +7,7 @@ import "../../ui/widgets"
 C.TreasureReportView {
     id: root
     property real lid: 0
+    property string line
     readonly property bool opened: lid > 0
     readonly property real more: (height - 1080) / 2   // above and below, in a high window
     anchors.fill: parent
@@ -20,7 +21,7 @@ C.TreasureReportView {
     _animator: clips
     Image { source: Theme.skin("rays"); width: 2600; height: 2600; anchors { centerIn: parent; verticalCenterOffset: -40 } opacity: .15 + .6 * root.lid; RotationAnimation on rotation { from: 0; to: 360; duration: 60000; loops: Animation.Infinite } }
     StaffStandingImage { id: pepper; size: 720; x: root.width / 2 - 930; y: 330 + root.more; _staff: "0304003"; _standing: "cheer"; _face: "smile" }
-    Says { text: root.opened ? C.Game.text("ui_report_treasure_says_open") : C.Game.text("ui_report_treasure_says"); size: 34; width: 560; x: root.width / 2 - 900; y: 300 + root.more - height }
+    Says { text: root.line; size: 34; width: 560; x: root.width / 2 - 900; y: 300 + root.more - height }
     Item {
         id: place
         width: 600; height: 520; x: root.width / 2 - 240; y: -500

@@ -18,7 +18,6 @@ static UserManager& player() { return UserManager::Instance(); }
 
 Task<HomeModel::HomeLoadStatus> HomeModel::LoadHomeAsync() {
     auto& user = player();
-    const int64_t now = DateUtil::ServerUnixTime();
     const auto home = co_await send<ApiName::HomeGet>();
     if (home && home->now == 0)
         ShowErrorDialog({RequestResult::ServerError, ApiErrorCode::ResponseSchemaValidationFailed});
@@ -54,7 +53,7 @@ Task<HomeModel::HomeLoadStatus> HomeModel::LoadHomeAsync() {
     user.FoodInventory.SetShelfData(*shelf);
     co_await delay(0.1);
 
-    updateDay(now);
+    updateDay(DateUtil::ServerUnixTime());
     auto events = co_await RequestGachaGet();
     if (!events) co_return HomeLoadStatus::Failed;
     UpdateViewDataGachaEvents(std::move(*events));

@@ -13,6 +13,16 @@
 #include "ui/staff/skill_dialog.h"
 #include "ui/text.h"
 #include "ui/ui_colors.h"
+#include <map>
+
+// Whoever brings a report has several lines for it and never says one twice in a row.
+static void speak(QObject* view, const std::string& key) {
+    static std::map<std::string, int> turns;
+    int lines = 0;
+    while (TextManager::HasKey(key + "_" + std::to_string(lines + 1))) ++lines;
+    int& turn = turns.try_emplace(key, UserManager::Instance().Restaurant.PlayDays).first->second;
+    view->setProperty("line", qt(TextManager::Get(key + "_" + std::to_string(turn++ % std::max(lines, 1) + 1))));
+}
 
 void ReportDialog::created() {
     DialogOf::created();
@@ -21,6 +31,7 @@ void ReportDialog::created() {
 }
 
 void ReportDialog::started() {
+    speak(View, View->property("says").toString().toStdString());
     const QStringList place = View->_place.split('/');
     if (place.size() == 2) showPlace(place[0].toStdString(), place[1].toStdString());
 }
@@ -45,8 +56,10 @@ static void subscribeSkill(SelectableCell* cell, Owner& owner,
 
 // Who was there tells of it.
 static void tellBy(ReportView* view, int staffId) {
-    if (auto* staff = DataManager::GetStaffsMaster(staffId))
-        view->_teller->LoadStaff(staff->asset_id, "cheer", "smile");
+    auto* staff = DataManager::GetStaffsMaster(staffId);
+    if (!staff) return;
+    view->_teller->LoadStaff(staff->asset_id, "cheer", "smile");
+    view->setProperty("teller", staffId);
 }
 
 void ExploreReportDialog::created() {
@@ -207,6 +220,7 @@ void FranchiseReportDialog::fill(QQuickItem* title, QQuickItem* content,
 
 void FranchiseReportDialog::SetData(FranchiseResult result) {
     _result = std::move(result);
+    speak(View, "ui_report_franchise");
     setText(View->_totalProfit, Word::FormatNumber(_result.Coin) + "G");
     fill(View->_explorerTitle, View->_itemRewards, *_itemInstanceList, _result.TwoItemOneLine());
     fill(View->_cookTitle, View->_soldFoods, *_foodInstanceList, _result.TwoFoodsOneLine());
@@ -225,6 +239,7 @@ static bool withoutFilm() {
 
 void TreasureReportDialog::created() {
     DialogOf::created();
+    speak(View, "ui_report_treasure");
     const bool bypass = withoutFilm();
     View->_movieBypass->setVisible(bypass);
     View->_movieDefault->setVisible(!bypass);
@@ -275,6 +290,7 @@ Task<> TreasureReportDialog::open() {
     _audioSource.play();
     setText(View->_itemName, Word::ItemName(item->ItemMasterId));
     View->_item->SetRewardItem(SpriteManager::Instance().GetItemIcon(*item), item->ItemCount);
+    speak(View, "ui_report_treasure_open");
     View->_animator->play("Open");
     co_await delay(0.5);
     _audioSource.setClip(AudioClip::builtIn("chest_open"));

@@ -26,7 +26,7 @@ C.HomeMainButton {
             anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 10 }
         }
         OutlineText { id: caption; text: root.text; size: Theme.body; fit: true; width: parent.width - 20; edge: Theme.edge[root.locked ? "off" : root.kind]; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 14 } }
-        Tag { id: days; property int count: 0; visible: count > 0; text: C.Game.text("ui_days_until_open", { count: count }); anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 56 } }
+        Tag { id: days; property int count: 0; visible: count > 0; text: C.Game.text("ui_opens_in", { count: count }); anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 56 } }
         Tag { id: limited; text: C.Game.text("ui_limited"); visible: false; anchors { left: parent.left; top: parent.top; margins: -12 } }
         Picture { name: "locked"; size: 52; visible: root.locked; anchors { right: parent.right; top: parent.top; margins: 8 } }
     }
