@@ -53,6 +53,8 @@ Task<> AudioManager::crossFade(AudioSource& fadeIn, AudioSource& fadeOut, double
 
 void AudioManager::PlaySE(const AudioClip& se) {
     if (!se) return;
+    for (auto& source : _seSources) // the same twice in one moment would only be twice as loud
+        if (source->isPlaying() && source->clip() == se && source->time() < 0.05) return;
     auto free = std::find_if(_seSources.begin(), _seSources.end(), [](auto& source) { return !source->isPlaying(); });
     if (free == _seSources.end()) free = _seSources.insert(free, std::make_unique<AudioSource>(AudioGroup::SE));
     (*free)->setClip(se);

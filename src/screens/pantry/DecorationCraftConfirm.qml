@@ -43,6 +43,7 @@ C.DecorationCraftConfirmView {
                 loops: 3
                 NumberAnimation { target: hammer; property: "rotation"; from: 0; to: 34; duration: 130; easing.type: Easing.OutQuad }
                 NumberAnimation { target: hammer; property: "rotation"; to: -42; duration: 90; easing.type: Easing.InQuad }
+                ScriptAction { script: C.Game.sound("hammer") }
                 ParallelAnimation {
                     NumberAnimation { target: hammer; property: "rotation"; to: 0; duration: 120 }
                     SequentialAnimation { NumberAnimation { target: cloth; property: "scale"; to: .9; duration: 40 } NumberAnimation { target: cloth; property: "scale"; to: 1; duration: 100; easing.type: Easing.OutBack } }

@@ -28,8 +28,11 @@ private:
 // The sounds of a sales day.
 class SalesAudio {
 public:
-    SalesAudio() { _coin.setClip(AudioClip::builtIn("coin")); }
-    void PlayLastOrder() { play("last_order"); }
+    SalesAudio() {
+        _coin.setClip(AudioClip::builtIn("coin"));
+        _lastOrder.setClip(AudioClip::builtIn("last_order"));
+    }
+    void PlayLastOrder() { _lastOrder.play(); }
     void PlayBoosterRecovery() { play("boost_heart"); }
     void PlayBoosterBuff() { play("boost_speed"); }
     void PlayCoin() { _coin.stop(), _coin.play(); }
@@ -41,7 +44,7 @@ public:
     void StopSeller(FoodType type) {
         if (type == FoodType::Drink) _seller.Stop();
     }
-    void StopAll() { _cooking.StopAll(), _seller.StopAll(); }
+    void StopAll() { _cooking.StopAll(), _seller.StopAll(), _lastOrder.stop(); } // the closing tune needs the room
     void PlaySleepVoice(const std::string& staffAsset) {
         if (!AudioManager::Instance().IsVoicePlaying()) AudioManager::Instance().PlaySalesTiredVoice(staffAsset);
     }
@@ -50,5 +53,5 @@ private:
     static void play(const char* clip) { AudioManager::Instance().PlaySE(AudioClip::builtIn(clip)); }
     LoopPool<3> _cooking{"cook"};
     LoopPool<2> _seller{"drink"};
-    AudioSource _coin{AudioGroup::SE};
+    AudioSource _coin{AudioGroup::SE}, _lastOrder{AudioGroup::SE};
 };

@@ -150,7 +150,8 @@ void SalesGameController::UpdateGameStage(const SalesUpdateProperty& update, dou
     for (auto* customer : update.StartServeCustomer) {
         _counters[customer->CounterIndex]->SetOrder(*customer);
         _served[size_t(customer->CounterIndex)] = customer;
-        if (calm) playSound("order");
+        if (calm && std::ranges::none_of(customer->OrderList, [](auto& order) { return order.Count > 1; }))
+            playSound("order"); // a big one has a sound of its own
     }
     for (auto* customer : update.EndServeCustomer) _counters[customer->CounterIndex]->ResetLane();
     for (int i : update.WaitingCustomerCounterList) _floorUnits[i]->PlayWelcome();
