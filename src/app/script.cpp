@@ -186,6 +186,11 @@ void Player::type(const QString& text) {
 }
 
 void Player::back() {
+    for (int i = 0; i < 40 && !EnableTouchEvent(); i++) step(0.1); // as a person does, see reach
+    backNow();
+}
+
+void Player::backNow() {
     for (auto kind : {QEvent::KeyPress, QEvent::KeyRelease})
         QWindowSystemInterface::handleKeyEvent<QWindowSystemInterface::SynchronousDelivery>(
             &_game.window, kind, Qt::Key_Escape, Qt::NoModifier);

@@ -18,6 +18,7 @@ public:
     void wheel(const QString& what, double notches); // above 0: away from the player
     void type(const QString& text);
     void back();
+    void backNow(); // whatever is still moving
     void step(double seconds);
     void arrive();                                  // from the title to a restaurant that opens for the first time
     void wait(const QString& what, double seconds); // until it shows

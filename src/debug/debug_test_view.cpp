@@ -15,8 +15,6 @@
 #include <algorithm>
 #include <numeric>
 
-static UserManager& player() { return UserManager::Instance(); }
-
 void DebugTestView::created() {
     const auto click = [this](UIButton* button, Task<> (DebugTestView::*what)()) {
         button->OnClick().subscribe(mine, [this, what] { mine.start((this->*what)()); });

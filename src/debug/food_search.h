@@ -18,7 +18,6 @@ class DebugFilterTextDialog : public DialogOf<DebugFilterTextView, UIStackBase>,
 public:
     void created() override;
     void UpdateData(const std::string& filterText);
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(_dataList.size()); }
     void CellUpdated(Scroller* scroller, CellView* cell, int dataIndex) override;
 

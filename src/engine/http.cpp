@@ -1,6 +1,7 @@
 #include "http.h"
 #include "base/pending.h"
 #include <QCoreApplication>
+#include <QElapsedTimer>
 #include <QNetworkAccessManager>
 #include <QNetworkReply>
 #include <QPointer>
@@ -30,16 +31,26 @@ QNetworkAccessManager& manager() {
     return *manager;
 }
 
+int running = 0;
+QElapsedTimer quiet; // since the last one ended
+
 struct Exchange { // ends with the task that waits for it
     QPointer<QNetworkReply> reply;
+    QObject listener;
     QTimer silence, whole;
     Pending pending;
     Completion<bool> finished;
     QByteArray body;
     bool tooLarge = false;
+    Exchange() {
+        // Servers and mobile networks forget a quiet connection without a word: what is sent into it is lost.
+        if (running++ == 0 && quiet.isValid() && quiet.hasExpired(20'000)) manager().clearConnectionCache();
+    }
     ~Exchange() {
+        --running;
+        quiet.start();
         if (!reply) return;
-        reply->disconnect();
+        reply->disconnect(&listener); // not Qt's own listeners: one of them gives the connection back
         reply->abort();
         reply->deleteLater();
     }
@@ -72,14 +83,14 @@ Task<HttpAnswer> httpSend(HttpRequest request) {
         if (seconds > 0) e->silence.start(seconds * 1000);
     };
     heard();
-    QObject::connect(reply, &QNetworkReply::readyRead, reply, [e, heard, most = request.maxSize] {
+    QObject::connect(reply, &QNetworkReply::readyRead, &e->listener, [e, heard, most = request.maxSize] {
         heard();
         e->body += e->reply->readAll();
         if (e->body.size() <= most) return;
         e->tooLarge = true;
         e->reply->abort();
     });
-    QObject::connect(reply, &QNetworkReply::finished, reply, [e] { e->finished.set(true); });
+    QObject::connect(reply, &QNetworkReply::finished, &e->listener, [e] { e->finished.set(true); });
     co_await e->finished.wait();
 
     HttpAnswer answer;

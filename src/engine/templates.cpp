@@ -1,15 +1,24 @@
 #include "templates.h"
 #include "base/log.h"
+#include <QCoreApplication>
 #include <QHash>
 #include <memory>
 
 QString Templates::root;
 
 namespace {
-struct Loaded {
+struct Loaded : QObject {
     QQmlEngine engine;
     QHash<QString, QQmlComponent*> components;
-    ~Loaded() { qDeleteAll(components); }
+    ~Loaded() override { qDeleteAll(components); }
+    // Code that sets what a template does not have would be told nothing: Qt makes a new property of it.
+    bool eventFilter(QObject* object, QEvent* event) override {
+        if (event->type() != QEvent::DynamicPropertyChange || !qobject_cast<QQuickItem*>(object)) return false;
+        const QByteArray name = static_cast<QDynamicPropertyChangeEvent*>(event)->propertyName();
+        if (!name.startsWith("_q_"))
+            logError("template: ", object->metaObject()->className(), " has no \"", name.toStdString(), "\"");
+        return false;
+    }
 };
 std::unique_ptr<Loaded> loaded;
 } // namespace
@@ -17,6 +26,7 @@ std::unique_ptr<Loaded> loaded;
 QQmlEngine& Templates::engine() {
     if (!loaded) {
         loaded = std::make_unique<Loaded>();
+        qApp->installEventFilter(loaded.get());
         loaded->engine.setOutputWarningsToStandardError(false);
         QObject::connect(&loaded->engine, &QQmlEngine::warnings, [](const QList<QQmlError>& warnings) {
             for (auto& w : warnings) logError("template: ", w.toString().toStdString());

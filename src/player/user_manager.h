@@ -124,5 +124,7 @@ private:
     UserManager();
 };
 
+inline UserManager& player() { return UserManager::Instance(); }
+
 // Requests that change what the player holds run here, so that a closed screen loses nothing.
-template <class T> Call<T> onPlayer(Task<T> task) { return on(UserManager::Instance().Requests, std::move(task)); }
+template <class T> Call<T> onPlayer(Task<T> task) { return on(player().Requests, std::move(task)); }

@@ -39,7 +39,7 @@ A script has one command a line; # begins a comment. Options that it always need
   pinch NAME FACTOR    two fingers on it: above 1 they part
   wheel NAME NOTCHES   turns the wheel over it: above 0 away from the player
   type TEXT            writes into the field that was tapped last
-  back                 the back key
+  back [now]           the back key, once nothing moves any more, or at this very moment
   wait NAME [SECONDS]  until it shows (10 seconds at most, if not told otherwise)
   gone NAME [SECONDS]  until it no longer shows
   through NAME [SECONDS]  says OK to everything and reads on, until nothing lies over NAME

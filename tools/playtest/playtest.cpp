@@ -28,7 +28,7 @@ void Playtest::complain(const std::string& what) {
 
 void Playtest::perform(const Line& line) {
     const QString& word = line.words[0];
-    if (word == "back") _player.back();
+    if (word == "back") line.words.size() > 1 ? _player.backNow() : _player.back();
     else if (word == "arrive") _player.arrive();
     else if (word == "print") std::fputs(_player.print().toUtf8(), stdout);
     else if (word == "tap") _player.tap(line.at(1));

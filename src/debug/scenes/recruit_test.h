@@ -39,7 +39,6 @@ private:
 class GachaTestViewController : public ViewController<BaseModel, GachaView>, ICellContainerDelegate {
 public:
     void SetGachaEvents(std::vector<GachaEventData> gachaEvents, const AssetBundleLoader<Sprite>& assetLoader);
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(_gachaEventDataList.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 

@@ -3,8 +3,6 @@
 #include "api/send.h"
 #include "player/user_manager.h"
 
-static UserManager& player() { return UserManager::Instance(); }
-
 // Answers bring what they changed.
 template <class Answer> static void merge(const Answer& answer) {
     if constexpr (requires { answer.items; }) player().UpdateResponseItems(answer.items);

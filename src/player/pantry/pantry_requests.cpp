@@ -3,8 +3,6 @@
 #include "player/user_manager.h"
 
 namespace PantryRequests {
-static UserManager& player() { return UserManager::Instance(); }
-
 static Task<bool> updateShelf(List<Definition::ShelfFood> foods, int slotCount) {
     const auto answer = co_await send<ApiName::ShelfUpdate>({.shelf_foods = std::move(foods)});
     if (!answer) co_return false;

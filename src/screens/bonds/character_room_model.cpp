@@ -9,8 +9,6 @@
 #include "player/user_manager.h"
 #include "player/word.h"
 
-static UserManager& player() { return UserManager::Instance(); }
-
 void CharacterRoomModel::SetStaff(int staffId) {
     StaffData = player().StaffRoom.GetStaffCellData(staffId, false);
     UpdateData();

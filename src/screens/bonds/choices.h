@@ -47,7 +47,6 @@ class CharacterRoomChoice : public DialogOf<CharacterRoomChoiceView, UIStackBase
 public:
     using OnSet = std::function<void(const CharacterRoomStaffCellData&)>;
     void created() override;
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(_dataList.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 

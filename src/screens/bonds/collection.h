@@ -89,7 +89,6 @@ class CollectionRoomViewController : public ViewController<CollectionRoomModel, 
                                      ICellContainerDelegate {
 public:
     void Setup(int customerPoolId, std::vector<int> staffList, std::vector<int> readScenarioIds);
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(Model->StaffAssetFilterList.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 
@@ -125,5 +124,4 @@ public:
         DialogOf::created();
         View->_close->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
     }
-    void OnBackKey() override { HideBase(); }
 };

@@ -86,7 +86,6 @@ class StaffLikeabilityItemDialog
 public:
     std::function<void(std::vector<StaffLikeabilityItemDialogCellData>)> OnUseItem;
     void SetData(StaffCell staff) { Model->Staff = std::move(staff); }
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(Model->ItemList.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 

@@ -44,5 +44,4 @@ class StaffProfilePromoteRewardDialog : public DialogOf<StaffProfilePromoteRewar
 public:
     void created() override;
     void SetData(const StaffCellData& staff);
-    void OnBackKey() override { HideBase(); }
 };

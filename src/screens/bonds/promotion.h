@@ -21,7 +21,6 @@ class StaffJoinDialog : public DialogOf<StaffJoinView, UIStackBase> { // somebod
 public:
     void created() override;
     void SetStaff(const StaffCellData& staff);
-    void OnBackKey() override { HideBase(); }
 
 private:
     AppNotification::Prevent _noBanners;
@@ -78,7 +77,6 @@ class StaffPromoteCostumeDialog : public DialogOf<StaffPromoteCostumeView, UISta
 public:
     void created() override;
     void SetData(const StaffCellData& staff, const std::string& costumeName, const std::string& costumeAsset);
-    void OnBackKey() override { HideBase(); }
 
 private:
     int _staffId = 0;
@@ -97,7 +95,6 @@ class StaffPromoteEquipmentDialog : public DialogOf<StaffPromoteEquipmentView, U
 public:
     void created() override;
     void SetData(const ItemViewData& item, int promotedRarity);
-    void OnBackKey() override { HideBase(); }
 };
 
 // One dialog for each thing that the new rank has brought, the last on top.

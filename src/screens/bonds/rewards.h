@@ -62,7 +62,6 @@ class CharacterRoomLikeabilityRewardDialog : public DialogOf<CharacterRoomLikeab
 public:
     void created() override;
     void SetData(const StaffCellData& staff, const LikeabilityRewardCellData& reward);
-    void OnBackKey() override { HideBase(); }
 };
 
 class StaffLikeabilityLevelUpDialogCell : public SelectableCell {

@@ -13,8 +13,6 @@
 #include "ui/shell/dialogs.h"
 #include "ui/text.h"
 
-static UserManager& player() { return UserManager::Instance(); }
-
 StaffSpiritModel::StaffSpiritModel()
     : DataSource(SortGroupType::Staff, SortStaff::SortStaffs, SortSaveType::StaffSpirit) {}
 

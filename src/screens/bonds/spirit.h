@@ -75,7 +75,6 @@ public:
 // Who can join or rise: spirit is what twins and rewards leave of somebody.
 class StaffSpiritViewController : public ViewController<StaffSpiritModel, StaffSpiritView>, ICellContainerDelegate {
 public:
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return Model->DataSource.DataCount(); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 

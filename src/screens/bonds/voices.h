@@ -49,7 +49,6 @@ public:
     void created() override;
     void SetData(const StaffCellData& staff, std::vector<VoiceDialogCellData> voices,
                  std::function<void(const VoiceDialogCellData&)> onSelectVoice);
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(_voices.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 

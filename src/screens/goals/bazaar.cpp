@@ -13,8 +13,6 @@
 #include "ui/sounds.h"
 #include "ui/text.h"
 
-static UserManager& player() { return UserManager::Instance(); }
-
 void BazaarModel::Init() {
     _onInit.push();
     mine.start(RequestGetStatus(ViewData.CalendarEventId));

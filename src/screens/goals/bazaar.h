@@ -83,7 +83,6 @@ private:
 class BazaarViewController : public ViewController<BazaarModel, BazaarView>, ICellContainerDelegate {
 public:
     void SetBazaarViewData(const ::BazaarViewData& data) { Model->ViewData = data; }
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(Model->DataList.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override {
         static_cast<BazaarCell*>(cell)->SetData(Model->DataList[size_t(dataIndex)]);

@@ -99,9 +99,6 @@ private:
 };
 
 class CalendarViewController : public ViewController<CalendarModel, CalendarView> {
-public:
-    void OnBackKey() override { HideBase(); }
-
 protected:
     void SubscribeEvent() override;
 };

@@ -48,9 +48,6 @@ public:
 };
 
 class ChallengeViewController : public ViewController<ChallengeModel, ChallengeView> {
-public:
-    void OnBackKey() override { HideBase(); }
-
 protected:
     void SubscribeEvent() override;
 

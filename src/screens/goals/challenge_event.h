@@ -61,7 +61,6 @@ class ChallengeEventViewController : public ViewController<ChallengeEventModel, 
 public:
     // `loader` holds the pictures of the event.
     void SetEvent(const ChallengeEventData& eventData, const AssetBundleLoader<Sprite>& loader);
-    void OnBackKey() override { HideBase(); }
 
 protected:
     void SubscribeEvent() override;

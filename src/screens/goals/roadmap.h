@@ -105,7 +105,6 @@ public:
 
 class RoadmapViewController : public ViewController<RoadmapModel, RoadmapView>, ICellContainerDelegate {
 public:
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(Model->RoadmapRewards().size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 

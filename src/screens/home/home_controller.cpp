@@ -23,8 +23,6 @@
 #include <algorithm>
 #include <map>
 
-static UserManager& player() { return UserManager::Instance(); }
-
 static std::map<Prefab, HomeOpener>& openers() { // filled before main
     static std::map<Prefab, HomeOpener> map;
     return map;

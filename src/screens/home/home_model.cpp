@@ -14,8 +14,6 @@
 #include "player/word.h"
 #include <algorithm>
 
-static UserManager& player() { return UserManager::Instance(); }
-
 Task<HomeModel::HomeLoadStatus> HomeModel::LoadHomeAsync() {
     auto& user = player();
     const auto home = co_await send<ApiName::HomeGet>();

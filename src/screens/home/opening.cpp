@@ -18,8 +18,6 @@
 #include "ui/shell/scenes.h"
 #include "ui/text.h"
 
-static UserManager& player() { return UserManager::Instance(); }
-
 void HomeOpenConfirm::created() {
     DialogOf::created();
     View->_ok->OnClickAsObservableSingle().subscribe(mine, [this] { Hide(UIDialogResult::Ok); });

@@ -51,7 +51,6 @@ public:
 
 class CompostViewController : public ViewController<CompostModel, CompostView>, ICellContainerDelegate {
 public:
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return Model->FoodList.DataCount(); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override {
         static_cast<CompostCell*>(cell)->SetCompostData(*Model->FoodList[dataIndex],

@@ -47,7 +47,6 @@ class CompostLevelUpDialog : public DialogOf<CompostLevelUpView, UIStackBase> {
 public:
     void created() override;
     void SetData(int beforeLevel, int afterLevel, const std::vector<ItemViewData>& candidateItems);
-    void OnBackKey() override { HideBase(); }
 
 private:
     Task<> show();

@@ -8,8 +8,6 @@
 #include "player/pantry/store_sort.h"
 #include "player/user_manager.h"
 
-static UserManager& player() { return UserManager::Instance(); }
-
 CompostModel::CompostModel()
     : FoodList(SortGroupType::Food, StoreSort::ApplySortSetting<CompostCellData>, SortSaveType::Compost) {}
 

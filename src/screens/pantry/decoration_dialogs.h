@@ -43,7 +43,6 @@ class DecorationCraftConfirmDialog : public DialogOf<DecorationCraftConfirmView,
 public:
     void created() override;
     void SetData(const DecorationData& part);
-    void OnBackKey() override { HideBase(); }
 
 private:
     Task<> show();
@@ -62,7 +61,6 @@ class DecorationMaterialDialog : public DialogOf<DecorationMaterialView, UIStack
 public:
     void created() override;
     void SetData(std::vector<ItemViewData> materials);
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(_materials.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override {
         auto& material = _materials[size_t(dataIndex)];
@@ -102,7 +100,6 @@ public:
     void created() override;
     void SetData(std::vector<DecorationBonusDialogCellData> list);
     void ChangeTab(const std::string& tabName);
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(_shown.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override {
         static_cast<DecorationBonusDialogCell*>(cell)->SetData(_shown[size_t(dataIndex)]);

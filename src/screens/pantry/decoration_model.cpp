@@ -7,8 +7,6 @@
 #include "player/user_manager.h"
 #include "player/word.h"
 
-static UserManager& player() { return UserManager::Instance(); }
-
 static int owned(int materialId) { return player().ItemInventory.GetDecorationMaterialCount(materialId); }
 
 void DecorationModel::Init() {

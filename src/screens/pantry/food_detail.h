@@ -100,7 +100,6 @@ class FoodDetailViewController : public ViewController<FoodDetailModel, FoodDeta
 public:
     void SetFoodId(int foodId, bool showAttributeEffect);
     void SetFoodId(int foodId, int shelfCapacity); // for its place on the shelves
-    void OnBackKey() override { HideBase(); }
 
 protected:
     void SubscribeEvent() override;

@@ -129,9 +129,7 @@ public:
 class StoreViewController : public ViewController<StoreModel, StoreView>, ICellContainerDelegate {
 public:
     void SetOnClickOpenDecoration(std::function<void()> open) { _onClickOpenDecoration = std::move(open); }
-    void OnBackKey() override { // not while a dialog closes: what was bought in it shows only then
-        if (EnableTouchEvent()) mine.start(CheckUpdateAndHide());
-    }
+    void OnBackKey() override { mine.start(CheckUpdateAndHide()); }
     int NumberOfData(Scroller* scroller) override;
     void CellUpdated(Scroller* scroller, CellView* cell, int dataIndex) override;
 

@@ -18,7 +18,6 @@ class StoreExpandShelfDialog : public DialogOf<StoreExpandShelfView, UIDialog<in
 public:
     void created() override;
     void SetExpandData(int maxCount, int cost, int currentCoin);
-    void OnBackKey() override { HideBase(); }
 
 private:
     void showRoom(int levels);

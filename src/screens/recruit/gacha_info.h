@@ -60,7 +60,6 @@ class GachaInfoDialog : public DialogOf<GachaInfoView, UIStackBase>, ICellContai
 public:
     void created() override;
     void SetGachaRate(const Response::GachaRate& rate, bool isOnlySingle);
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(_dataList.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 

@@ -73,5 +73,4 @@ public:
     bool accepts(BaseView* view) override { return dynamic_cast<GachaBonusMessageView*>(view); }
     void created() override;
     void SetItem(const ItemViewData& item);
-    void OnBackKey() override { HideBase(); }
 };

@@ -59,7 +59,6 @@ public:
 class ShopViewController : public ViewController<ShopModel, ShopView>, public IShopTabs, ICellContainerDelegate {
 public:
     void SetInitialTab(ShopType type) override { Model->InitialTabType = type; }
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(Model->Products().size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 

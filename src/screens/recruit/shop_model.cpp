@@ -12,8 +12,6 @@
 #include "shop_package.h"
 #include "ui/shell/canvas.h"
 
-static UserManager& player() { return UserManager::Instance(); }
-
 void ShopModel::Init() {
     auto& general = DataManager::General();
     StaminaViewData = {general.stamina_recovery_value_for_pearl, general.required_pearl_for_stamina_recovery};

@@ -41,7 +41,6 @@ public:
     void SetPackage(const std::string& title, std::vector<ShopCellItemData> itemList, int requiredPearl,
                     int currentFreePearl, int currentPaidPearl, bool soldOut = false);
     void SetStamina(int stamina, int currentStamina, int requiredPearl, int currentFreePearl, int currentPaidPearl);
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(_itemList.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 

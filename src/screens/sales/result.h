@@ -103,7 +103,6 @@ class RestaurantLevelupDialog : public DialogOf<RestaurantLevelupView, UIStackBa
 public:
     void created() override;
     void SetLevelUp(int before, int after);
-    void OnBackKey() override { HideBase(); }
 };
 
 class SalesUnlockView : public BaseView { // a cover is lifted

@@ -6,8 +6,6 @@
 #include "ui/staff/skill_dialog.h"
 #include <unordered_set>
 
-static UserManager& player() { return UserManager::Instance(); }
-
 void EquipmentEnhanceModel::UpdateDataSource(const SortSetting& setting) {
     auto& marks = player().User.EquipmentDataSave.NewEquipments;
     const std::unordered_set<int> fresh(marks.begin(), marks.end());

@@ -58,7 +58,6 @@ class EquipmentEnhanceViewController : public ViewController<EquipmentEnhanceMod
                                        ICellContainerDelegate {
 public:
     void SetData(const StaffListConditions& conditions) { Model->SetData(conditions); }
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return Model->DataSource.DataCount(); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override {
         static_cast<EquipmentEnhanceCell*>(cell)->SetData(Model->DataSource[dataIndex]);

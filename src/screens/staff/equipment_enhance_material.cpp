@@ -10,8 +10,6 @@
 #include "ui/staff/skill_dialog.h"
 #include "ui/text.h"
 
-static UserManager& player() { return UserManager::Instance(); }
-
 void EquipmentMaterialCell::SetData(const EquipmentMaterialCellData& data) {
     auto& sprites = SpriteManager::Instance();
     setSprite(_itemIcon, data.IsItem() ? sprites.GetItemIcon(data.ItemViewData)

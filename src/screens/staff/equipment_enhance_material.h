@@ -143,5 +143,4 @@ class EquipmentGlueDialog : public DialogOf<EquipmentGlueView, UIStackBase> {
 public:
     std::function<void(const ItemViewData&)> OnGlueSelected; // not when the dialog is merely closed
     void created() override;
-    void OnBackKey() override { HideBase(); }
 };

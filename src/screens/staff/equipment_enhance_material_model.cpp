@@ -7,8 +7,6 @@
 #include "player/user_manager.h"
 #include "player/word.h"
 
-static UserManager& player() { return UserManager::Instance(); }
-
 std::string EquipmentMaterialCellData::PercentText() const { return Word::BpToPercentageText(Bp); }
 
 void EquipmentEnhanceMaterialModel::SetData(const EquipmentEnhanceCellData& selectedEquipment) {

@@ -37,7 +37,6 @@ public:
 class EquipmentSellViewController : public ViewController<EquipmentSellModel, EquipmentSellView>,
                                     ICellContainerDelegate {
 public:
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return Model->DataSource.DataCount(); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override {
         static_cast<EquipmentSellCell*>(cell)->SetData(*Model->DataSource[dataIndex]);

@@ -1,16 +1,14 @@
 #include "staff_deck.h"
 #include "data/text_manager.h"
-#include "screens/bonds/open.h"
 #include "player/data_helper.h"
 #include "player/staff/abilities.h"
 #include "player/staff/team_requests.h"
 #include "player/user_manager.h"
 #include "player/word.h"
+#include "screens/bonds/open.h"
 #include "staff_select.h"
 #include "ui/shell/dialogs.h"
 #include "ui/text.h"
-
-static UserManager& player() { return UserManager::Instance(); }
 
 void StaffDeckModel::readSlots() {
     _deckSlotsCook = player().UnlockedSlot.CookDeckSlot();

@@ -9,8 +9,6 @@
 #include "ui/text.h"
 #include "ui/ui_colors.h"
 
-static UserManager& player() { return UserManager::Instance(); }
-
 StaffEquipmentModel::StaffEquipmentModel()
     : DataSource(SortGroupType::Equipment, GearOrder::ForStaff, SortSaveType::Equipment) {}
 

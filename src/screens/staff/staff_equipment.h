@@ -58,7 +58,6 @@ class StaffEquipmentViewController : public ViewController<StaffEquipmentModel, 
                                      ICellContainerDelegate {
 public:
     void SetStaffData(StaffCell staff) { Model->SetStaff(std::move(staff)); }
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return Model->DataSource.DataCount(); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 

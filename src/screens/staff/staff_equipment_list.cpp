@@ -1,13 +1,11 @@
 #include "staff_equipment_list.h"
 #include "engine/sprite_manager.h"
 #include "equipment_enhance.h"
-#include "screens/bonds/open.h"
 #include "player/user_manager.h"
+#include "screens/bonds/open.h"
 #include "staff_equipment.h"
 #include "ui/text.h"
 #include "ui/ui_colors.h"
-
-static UserManager& player() { return UserManager::Instance(); }
 
 int StaffEquipmentListModel::EquipmentCount() const { return player().EquipmentInventory.EquipmentCount(); }
 int StaffEquipmentListModel::MaxEquipmentCount() const { return player().EquipmentInventory.MaxEquipmentCount; }

@@ -62,7 +62,6 @@ public:
 class StaffEquipmentListViewController : public ViewController<StaffEquipmentListModel, StaffEquipmentListView>,
                                          ICellContainerDelegate {
 public:
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return Model->DataSource.DataCount(); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override {
         static_cast<StaffEquipmentCell*>(cell)->SetData(Model->Refreshed(dataIndex),

@@ -1,8 +1,6 @@
 #include "staff_list.h"
-#include "screens/bonds/open.h"
 #include "player/user_manager.h"
-
-static UserManager& player() { return UserManager::Instance(); }
+#include "screens/bonds/open.h"
 
 void StaffModel::Init() {
     DataSource.SetDataSource(player().StaffRoom.GetStaffCellList(true));

@@ -33,7 +33,6 @@ public:
 class StaffViewController : public ViewController<StaffModel, StaffView>, ICellContainerDelegate {
 public:
     void SetMode(StaffJobType initialJobType) { Model->InitialJobType = initialJobType; }
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return Model->DataSource.DataCount(); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 

@@ -5,8 +5,6 @@
 #include "screens/bonds/open.h"
 #include "ui/text.h"
 
-static UserManager& player() { return UserManager::Instance(); }
-
 void StaffSelectModel::Init() {
     DataSource.SaveType = SaveType;
     DataSource.SetDataSource(player().StaffRoom.GetStaffCellList(true, ListConditions));

@@ -54,7 +54,6 @@ public:
     void SetModeWithoutJobFilter(const StaffListConditions& conditions);
     void CompareWith(int staffId) { Model->ComparedStaffId = staffId; } // cards tell who does better; 0: nobody
     Stream<int> OnSelectStaff() const { return _onSelectStaff; }
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return Model->DataSource.DataCount(); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 

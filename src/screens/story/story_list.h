@@ -62,7 +62,6 @@ public:
     void created() override;
     void SetData(const std::string& title, StoryList scenarios, PlayStory onSelectScenario);
     void UpdateView() { View->_scrollerGridCellContainer->ReloadScroller(true); }
-    void OnBackKey() override { HideBase(); }
 
 private:
     Task<> select(int dataIndex);

@@ -76,7 +76,6 @@ private:
 class StoryMenuViewController : public ViewController<StoryMenuModel, StoryMenuView>, ICellContainerDelegate {
 public:
     Task<> LoadAssets();
-    void OnBackKey() override { HideBase(); }
 
 protected:
     void SubscribeEvent() override;

@@ -128,9 +128,6 @@ public:
 };
 
 class StoryRecallViewController : public ViewController<StoryRecallModel, StoryRecallView>, ICellContainerDelegate {
-public:
-    void OnBackKey() override { HideBase(); }
-
 protected:
     void SubscribeEvent() override;
     void OnStart() override;
@@ -156,7 +153,6 @@ class StoryRecallsDialog : public DialogOf<StoryRecallsView, UIStackBase>, ICell
 public:
     void created() override;
     void SetData(const std::string& title, StoryRecallList storyData);
-    void OnBackKey() override { HideBase(); }
 
 private:
     int NumberOfData(Scroller*) override { return int(stories.size()); }

@@ -7,7 +7,7 @@
 #include "engine/analytics.h"
 #include "pages.h"
 #include "player/user_manager.h"
-#include "screens/goals/open.h"
+#include "screens/menu/open.h"
 #include "ui/shell/scenes.h"
 #include "ui/text.h"
 

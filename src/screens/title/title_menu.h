@@ -18,9 +18,6 @@ public:
 };
 
 class TitleMenu : public DialogOf<TitleMenuView, UIStackBase> {
-public:
-    void OnBackKey() override { HideBase(); }
-
 protected:
     void started() override;
 

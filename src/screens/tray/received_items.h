@@ -19,7 +19,6 @@ class ReceivedItemsDialog : public DialogOf<ReceivedItemsView, UIStackBase>, ICe
 public:
     void created() override;
     void SetData(std::vector<ItemOrEquipmentViewData> itemList, const std::string& title = {});
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(_itemList.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 

@@ -32,7 +32,6 @@ public:
 
 class TrayViewController : public ViewController<TrayModel, TrayView>, ICellContainerDelegate {
 public:
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(Model->MailDataList.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 
@@ -45,7 +44,6 @@ public:
     bool accepts(BaseView* view) override { return dynamic_cast<TrayView*>(view); }
     void created() override;
     void SetHistories(std::vector<TrayCellData> list);
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(_dataList.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 

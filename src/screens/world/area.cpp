@@ -8,8 +8,6 @@
 #include "ui/shell/dialogs.h"
 #include "ui/text.h"
 
-static UserManager& player() { return UserManager::Instance(); }
-
 void AreaView::Init() {
     for (QQuickItem* part :
          std::initializer_list<QQuickItem*>{_largeArea, _smallArea, _background, _next, _previous,

@@ -11,8 +11,6 @@
 #include "player/word.h"
 #include "ui/shell/dialogs.h"
 
-static UserManager& player() { return UserManager::Instance(); }
-
 void AreaModel::Init() {
     if (InitialLargeAreaGroupId > 0) ChangeLargeArea(InitialLargeAreaGroupId);
     else if (InitialSmallAreaId > 0) ChangeSmallArea(InitialSmallAreaId);

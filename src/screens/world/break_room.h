@@ -105,9 +105,6 @@ public:
 };
 
 class BreakroomViewController : public ViewController<BreakroomModel, BreakroomView> {
-public:
-    void OnBackKey() override { HideBase(); }
-
 protected:
     void SubscribeEvent() override;
 

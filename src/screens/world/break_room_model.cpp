@@ -10,7 +10,6 @@
 #include "screens/bonds/open.h"
 #include "ui/shell/dialogs.h"
 
-static UserManager& player() { return UserManager::Instance(); }
 static std::span<const DataSlot> beds() { return player().UnlockedSlot.BreakRoomSlot(); }
 
 // Sends a request whose answer tells who rests where now. `moves`: somebody has left another place for this.

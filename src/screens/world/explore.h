@@ -108,7 +108,6 @@ public:
 
 class ExploreViewController : public ViewController<ExploreModel, ExploreView>, ICellContainerDelegate {
 public:
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return Model->DataSource.DataCount(); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override {
         static_cast<ExploreCell*>(cell)->SetData(*Model->DataSource[dataIndex]);

@@ -12,8 +12,6 @@
 #include "ui/shell/dialogs.h"
 #include <array>
 
-static UserManager& player() { return UserManager::Instance(); }
-
 void ExploreDeckModel::SetExploreData(std::shared_ptr<::ExploreCellData> place, std::vector<int> staffsInAllDeck) {
     ExploreCellData = std::move(place);
     _staffsInOtherDeck = std::move(staffsInAllDeck);

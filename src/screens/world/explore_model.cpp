@@ -13,8 +13,6 @@
 #include "player/word.h"
 #include "ui/shell/dialogs.h"
 
-static UserManager& player() { return UserManager::Instance(); }
-
 static RewardedMovieViewData movieState() {
     return player().GetRewardedMovieViewData(RewardedMovieType::ExploreSkip, DateUtil::ServerUnixTime());
 }

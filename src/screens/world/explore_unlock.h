@@ -15,7 +15,6 @@ class ExploreUnlockChallengeDialog : public DialogOf<ExploreUnlockView, UIStackB
 public:
     void created() override;
     void SetData(std::vector<ChallengeCellData> tasks);
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(_dataList.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override {
         static_cast<ChallengeInfoCell*>(cell)->SetData(_dataList[size_t(dataIndex)]);

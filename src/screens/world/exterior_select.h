@@ -24,7 +24,6 @@ public:
     bool accepts(BaseView* view) override { return dynamic_cast<ExteriorSelectView*>(view); }
     void created() override;
     void SetData(std::vector<int> exteriors, int currentItemId);
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(_items.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 

@@ -1,4 +1,5 @@
 #include "controls.h"
+#include "engine/device.h"
 #include "player/word.h"
 #include "ui/text.h"
 #include <QtQuick/private/qquickitem_p.h>
@@ -61,6 +62,21 @@ void UISlider::change(int value) {
     const int before = _value;
     SetValue(value);
     if (_value != before) _onValuedChanged.push(_value);
+}
+
+void UISlider::onPress(QPointF point) {
+    _pressed = mapToScene(_finger = point);
+    setKeepMouseGrab(false);
+}
+
+// Until it goes sideways, the finger may as well want to scroll the list around.
+void UISlider::onMove(QPointF point) {
+    const auto moved = mapToScene(_finger = point) - _pressed;
+    const bool sideways =
+        std::abs(moved.x()) > std::abs(moved.y()) && Device::PixelToCentimeter(std::abs(moved.x())) > 0.1;
+    if (!keepMouseGrab() && !sideways) return;
+    setKeepMouseGrab(true);
+    follow(point);
 }
 
 void UISlider::follow(QPointF point) {

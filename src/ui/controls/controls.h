@@ -56,7 +56,7 @@ class UISlider : public TouchArea {
     OPTIONAL_PART(UIButton, _minusButton)
     OPTIONAL_PART(UIButton, _plusButton)
 public:
-    explicit UISlider(QQuickItem* parent = nullptr) : TouchArea(parent) { setKeepMouseGrab(true); }
+    using TouchArea::TouchArea;
     Stream<int> OnValueChanged() const { return _onValuedChanged; }
     int Value() const { return _value; }
     void SetValue(int value);
@@ -70,14 +70,16 @@ signals:
 
 protected:
     void created() override;
-    void onPress(QPointF point) override { follow(point); }
-    void onMove(QPointF point) override { follow(point); }
+    void onPress(QPointF point) override;
+    void onMove(QPointF point) override;
+    void onClick() override { follow(_finger); }
 
 private:
     void follow(QPointF point);
     void change(int value);
     int _value = 0;
     bool _interactable = true;
+    QPointF _finger, _pressed; // the second in the scene
     Subject<int> _onValuedChanged;
 };
 

@@ -21,7 +21,6 @@ public:
     void SetImages(const QList<QQmlComponent*>& images);
     void ToNext() { show(_currentIndex + 1); }
     void ToPrevious() { show(_currentIndex - 1); }
-    void OnBackKey() override { HideBase(); }
 
 protected:
     void started() override { show(0); }

@@ -89,7 +89,6 @@ class ItemRewardDialog : public DialogOf<ItemRewardView, UIStackBase> {
 public:
     void created() override;
     void SetData(const std::string& title, const ServerRewardData& reward);
-    void OnBackKey() override { HideBase(); }
 };
 
 namespace ChallengeHelper {

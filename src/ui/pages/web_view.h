@@ -27,7 +27,6 @@ public:
     bool accepts(BaseView* view) override { return dynamic_cast<WebPageView*>(view); }
     void created() override;
     void Show(const std::string& titleKey, const std::string& url);
-    void OnBackKey() override { HideBase(); }
 
 private:
     Task<> load(std::string url);

@@ -86,12 +86,15 @@ FigureData::~FigureData() {
 }
 
 void SdCharacter::LoadSkeleton(Figure figure) {
-    if (!figure) return;
+    if (!figure || figure == _figure) return;
     const bool first = !_figure;
     _figure = std::move(figure);
     _poses.resize(_figure->parts.size());
-    _looks.resize(_figure->parts.size());
-    if (first) mine.start(live());
+    _looks.assign(_figure->parts.size(), 0);
+    if (first) return mine.start(live());
+    _clip = nullptr; // it is the other figure's; this one goes on with the same
+    if (const QString doing = std::exchange(_playingAnimation, {}); !doing.isEmpty()) Play(doing);
+    update(); // also while nobody sees it: the other's picture may be gone by then
 }
 
 void SdCharacter::Play(const QString& name, bool loop) {

@@ -7,9 +7,15 @@ void SmallPerson::created() {
 }
 
 Task<> SmallPerson::load() {
-    const std::string asset = who.toStdString();
-    LoadSkeleton(co_await _loader.LoadAssetAsync(AssetBundleName::SdCharacter(asset), asset));
+    const std::string asset = _who.toStdString();
+    const auto figure = co_await _loader.LoadAssetAsync(AssetBundleName::SdCharacter(asset), asset);
+    if (asset != _who.toStdString()) co_return; // somebody else was named meanwhile
+    LoadSkeleton(figure);
     Play(_clip);
+}
+
+void SmallPerson::setWho(const QString& who) {
+    if (std::exchange(_who, who) != who && isComponentComplete()) mine.start(load());
 }
 
 void SmallPerson::setClip(const QString& clip) {

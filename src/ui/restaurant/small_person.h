@@ -4,10 +4,12 @@
 // A small figure that a template names: it comes by itself, and does one thing over and over.
 class SmallPerson : public SdCharacter {
     Q_OBJECT
+    Q_PROPERTY(QString who READ who WRITE setWho) // the asset
     Q_PROPERTY(QString clip READ clip WRITE setClip)
-    SETTING(QString, who, "") // the asset
 public:
     using SdCharacter::SdCharacter;
+    QString who() const { return _who; }
+    void setWho(const QString& who);
     QString clip() const { return _clip; }
     void setClip(const QString& clip);
 
@@ -17,5 +19,5 @@ protected:
 private:
     Task<> load();
     AssetBundleLoader<Figure> _loader;
-    QString _clip = "WelCome";
+    QString _who, _clip = "WelCome";
 };

@@ -99,7 +99,7 @@ bool onBackKey(QEvent* event, const std::function<void()>& what) {
 bool GlobalCanvas::eventFilter(QObject*, QEvent* event) { return onBackKey(event, OnBackKeyPushed); }
 
 void GlobalCanvas::OnBackKeyPushed() {
-    if (s_instance->_counts.ignoreBackKey > 0 || SceneTransitionManager::Instance().IsTransitioning()) return;
+    if (s_instance->_counts.ignoreBackKey > 0 || !EnableTouchEvent() || StoryStack()->IsBlocking()) return;
     if (auto* top = StoryStack()->Top()) top->OnBackKey();
     else if (!s_instance->_storyContainer->childItems().isEmpty()) return;
     else if (auto* screen = MainStack()->Top()) screen->OnBackKey();

@@ -66,6 +66,7 @@ void AsyncDialogBase::SetResult(UIDialogResult result) {
 
 Task<UIDialogResult> AsyncDialogBase::WaitAsync() {
     const auto result = co_await Result();
+    const BlockerScope leaving; // until the caller goes on: what it begins may not lose its screen
     HideBase();
     co_await delay(0.3);
     co_return result;

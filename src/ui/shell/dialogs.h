@@ -38,7 +38,6 @@ class MessageDialog : public DialogOf<MessageDialogView, UIDialog<UIDialogResult
 public:
     void created() override;
     void SetMessage(const std::string& message, const std::string& buttonText = {});
-    void OnBackKey() override { HideBase(); }
 };
 
 class MessageWithTitleDialog : public MessageDialog {

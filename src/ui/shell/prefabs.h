@@ -176,7 +176,7 @@ enum class Prefab {
 };
 
 // Features enter their screens themselves, beside the class that the key opens:
-//   PREFAB(StoreViewController, "screens/store/Store.qml", StoreViewController)
+//   PREFAB(StoreViewController, "screens/pantry/Store.qml", StoreViewController)
 class PrefabRegister {
 public:
     struct Entry {

@@ -13,8 +13,8 @@ class UIStackBase : public Controller {
 public:
     UIStack* ParentUIStack = nullptr;
     DialogContainer* Container = nullptr;
-    virtual void OnBackKey() = 0; // also a tap beside the dialog
-    void HideBase();              // hides the top of the stack this content lies in
+    virtual void OnBackKey() { HideBase(); } // also a tap beside the dialog
+    void HideBase();                         // hides the top of the stack this content lies in
     virtual void reportClosed() {}
     virtual bool accepts(BaseView*) { return true; } // whether it can steer this view
 

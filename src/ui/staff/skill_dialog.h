@@ -18,7 +18,6 @@ class SkillDialog : public DialogOf<SkillDialogView, UIStackBase> {
 public:
     void created() override;
     void SetData(bool equipmentSkill, const std::string& skillName, const std::string& skillDescription);
-    void OnBackKey() override { HideBase(); }
 };
 void CreateEquipmentSkillDialog(const std::string& skillName, const std::string& skillDescription);
 inline void CreateEquipmentSkillDialog(const EquipmentCellData& gear) {

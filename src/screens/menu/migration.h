@@ -61,7 +61,6 @@ class MigrationInputDialog : public DialogOf<MigrationInputView, UIDialog<Migrat
 public:
     void created() override;
     void Set(const std::string& openId, const std::string& migrationCode);
-    void OnBackKey() override { HideBase(); }
 
 private:
     void check() { View->_migrate->setInteractable(Result.IsValid()); }

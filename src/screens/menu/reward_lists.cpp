@@ -43,6 +43,6 @@ void ItemsDetailDialog::CellUpdated(Scroller*, CellView* view, int dataIndex) {
 }
 
 QML_TYPE(GetRewardsView)
-PREFAB(GetRewardsDialog, "screens/goals/GetRewards.qml", GetRewardsDialog)
-PREFAB(ItemsDetailDialog, "screens/goals/ItemsDetail.qml", ItemsDetailDialog)
+PREFAB(GetRewardsDialog, "screens/menu/GetRewards.qml", GetRewardsDialog)
+PREFAB(ItemsDetailDialog, "screens/menu/ItemsDetail.qml", ItemsDetailDialog)
 #include "moc_reward_lists.cpp"

@@ -7,8 +7,6 @@
 #include "profile.h"
 #include "screens/title/pages.h"
 
-static UserManager& player() { return UserManager::Instance(); }
-
 void HomeMenuModel::ChangeNickName(const std::string& newName) {
     if (newName != player().Restaurant.UserName) player().RequestChangeNickName(newName);
 }
@@ -92,5 +90,5 @@ void HomeMenuViewController::openMigration() {
 }
 
 QML_TYPE(HomeMenuView)
-PREFAB(HomeMenuViewController, "screens/goals/HomeMenu.qml", HomeMenuViewController)
+PREFAB(HomeMenuViewController, "screens/menu/HomeMenu.qml", HomeMenuViewController)
 #include "moc_home_menu.cpp"

@@ -31,7 +31,6 @@ public:
     void SetProfile(const std::string& userName, const std::string& userId, int restaurantLevel, int farmLevel,
                     int maxStock, int bestScoreDaily, int bestScoreMonthly);
     Stream<std::string> OnChangeUserName() const { return _onChangeUserName; }
-    void OnBackKey() override { HideBase(); }
 
 private:
     void editName();
@@ -81,7 +80,6 @@ class ItemsDialog : public DialogOf<ItemListView, UIStackBase>, ICellContainerDe
 public:
     void created() override;
     void SetItemList(std::vector<ItemInventory::ListedItem> itemList);
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override { return int(_itemList.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 
@@ -101,5 +99,4 @@ class VirtualCurrencyDialog : public DialogOf<VirtualCurrencyView, UIStackBase> 
 public:
     void created() override;
     void SetVirtualCurrency(int paid, int free);
-    void OnBackKey() override { HideBase(); }
 };

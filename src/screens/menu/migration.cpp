@@ -109,7 +109,7 @@ void OpenMigrateDialog(const std::string& userCode, const std::string& migration
 QML_TYPE(MigrationView)
 QML_TYPE(MigrationCodeView)
 QML_TYPE(MigrationInputView)
-PREFAB(MigrationDialog, "screens/goals/Migration.qml", MigrationDialog)
-PREFAB(MigrationCodeDialog, "screens/goals/MigrationCode.qml", MigrationCodeDialog)
-PREFAB(MigrationInputDialog, "screens/goals/MigrationInput.qml", MigrationInputDialog)
+PREFAB(MigrationDialog, "screens/menu/Migration.qml", MigrationDialog)
+PREFAB(MigrationCodeDialog, "screens/menu/MigrationCode.qml", MigrationCodeDialog)
+PREFAB(MigrationInputDialog, "screens/menu/MigrationInput.qml", MigrationInputDialog)
 #include "moc_migration.cpp"

@@ -60,5 +60,5 @@ void OptionDialog::Hide() {
 
 QML_TYPE(SoundSlider)
 QML_TYPE(OptionView)
-PREFAB(OptionDialog, "screens/goals/Option.qml", OptionDialog)
+PREFAB(OptionDialog, "screens/menu/Option.qml", OptionDialog)
 #include "moc_option.cpp"

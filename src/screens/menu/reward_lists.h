@@ -18,7 +18,6 @@ class GetRewardsDialog : public DialogOf<GetRewardsView, UIStackBase> {
 public:
     void created() override;
     void SetData(const std::string& title, const std::vector<ItemViewData>& items);
-    void OnBackKey() override { HideBase(); }
 };
 
 class ItemsDetailDialog : public DialogOf<ItemListView, UIStackBase>, ICellContainerDelegate {
@@ -28,7 +27,6 @@ public:
     void SetItem(const ServerRewardData& reward) { SetItemList(std::vector{reward}); }
     void SetItemList(std::vector<ServerRewardData> rewards);
     void SetItemList(std::vector<ItemViewData> items);
-    void OnBackKey() override { HideBase(); }
     int NumberOfData(Scroller*) override;
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 

@@ -50,7 +50,6 @@ private:
 
 class HomeMenuViewController : public ViewController<HomeMenuModel, HomeMenuView> {
 public:
-    void OnBackKey() override { HideBase(); }
     void OpenMenu(HomeMenuType menuType);
 
 protected:
