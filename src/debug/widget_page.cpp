@@ -172,7 +172,6 @@ void WidgetPage::show(int page) {
 
 void WidgetPage::CellUpdated(Scroller*, CellView* cell, int dataIndex) {
     static_cast<TextCell*>(cell)->SetText(std::to_string(dataIndex + 1));
-    cell->setProperty("row", dataIndex);
 }
 
 void WidgetPage::fill(QQuickItem* item) {

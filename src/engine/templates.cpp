@@ -7,6 +7,11 @@
 QString Templates::root;
 
 namespace {
+void complain(const auto&... parts) {
+    ++Templates::complaints;
+    logError("template: ", parts...);
+}
+
 struct Loaded : QObject {
     QQmlEngine engine;
     QHash<QString, QQmlComponent*> components;
@@ -16,7 +21,7 @@ struct Loaded : QObject {
         if (event->type() != QEvent::DynamicPropertyChange || !qobject_cast<QQuickItem*>(object)) return false;
         const QByteArray name = static_cast<QDynamicPropertyChangeEvent*>(event)->propertyName();
         if (!name.startsWith("_q_"))
-            logError("template: ", object->metaObject()->className(), " has no \"", name.toStdString(), "\"");
+            complain(object->metaObject()->className(), " has no \"", name.toStdString(), "\"");
         return false;
     }
 };
@@ -29,7 +34,7 @@ QQmlEngine& Templates::engine() {
         qApp->installEventFilter(loaded.get());
         loaded->engine.setOutputWarningsToStandardError(false);
         QObject::connect(&loaded->engine, &QQmlEngine::warnings, [](const QList<QQmlError>& warnings) {
-            for (auto& w : warnings) logError("template: ", w.toString().toStdString());
+            for (auto& w : warnings) complain(w.toString().toStdString());
         });
     }
     return loaded->engine;
@@ -46,7 +51,7 @@ QQuickItem* Templates::make(const QString& file, QQuickItem* parent) {
 
 QQuickItem* Templates::make(QQmlComponent* component, QQuickItem* parent) {
     if (!component->isReady()) {
-        logError("template: ", component->errorString().toStdString());
+        complain(component->errorString().toStdString());
         return nullptr;
     }
     auto* context = component->creationContext();
@@ -59,7 +64,7 @@ QQuickItem* Templates::make(QQmlComponent* component, QQuickItem* parent) {
     }
     if (object) component->completeCreate();
     if (item && !component->isError()) return item;
-    logError("template: ", component->errorString().toStdString());
+    complain(component->errorString().toStdString());
     delete object;
     return nullptr;
 }

@@ -8,8 +8,9 @@
 class Templates {
 public:
     static QQmlEngine& engine();
-    static void end();   // before the application ends
-    static QString root; // the folder of the game's templates
+    static void end();                // before the application ends
+    static QString root;              // the folder of the game's templates
+    static inline int complaints = 0; // of templates, or of code that sets what they do not have
 
     // Created, with parent and window, when the call returns; started before its first frame. A template that does
     // not load is a fault of the build: the reason is logged and nothing is returned.

@@ -1,6 +1,7 @@
 // Plays the real game by a script: see `playtest --help`.
 #include "app/command.h"
 #include "base/files.h"
+#include "engine/templates.h"
 #include "playtest.h"
 #include <QCommandLineParser>
 #include <QDir>
@@ -147,5 +148,6 @@ int main(int argc, char** argv) {
                                options.value(seed).toUInt());
         else test.play(lines);
     } catch (const ScriptError& e) { test.complain(e.what()); }
+    if (Templates::complaints) test.complain("A template complained; see above.");
     return test.failed;
 }

@@ -85,7 +85,6 @@ void StaffEquipmentView::SetStaffData(const StaffEquipmentViewData& data) {
     _staffInfoNode->SetData(data.StaffCellData);
     setText(_coin, Word::FormatNumber(data.Coin));
     setText(_detachCost, std::to_string(worn.DetachCost));
-    _detachCost->setProperty("short", !data.CanDetach());
     _equipmentCount->SetEquipmentCount(data.EquipmentCount, data.MaxEquipmentCount);
     _empty->setVisible(!wears);
     _equipmentContainer->setVisible(wears);
