@@ -25,8 +25,9 @@ int main(int argc, char** argv) {
     const QCommandLineOption withParent("with-parent", "End with the process that started this one.");
     const QCommandLineOption tutorial("tutorial", "New accounts begin with the tutorial.");
     const QCommandLineOption bonuses("login-bonuses", "Every new login day brings its bonus.");
+    const QCommandLineOption ahead("ahead", "Its clock is so far ahead of the device's.", "SECONDS", "0");
     const QCommandLineOption test("test", "Let tests set the clock, the player and faults, under /test/.");
-    options.addOptions({port, data, fresh, content, withParent, tutorial, bonuses, test});
+    options.addOptions({port, data, fresh, content, withParent, tutorial, bonuses, ahead, test});
     options.process(app);
     if (options.isSet(withParent)) prctl(PR_SET_PDEATHSIG, SIGTERM);
 
@@ -40,6 +41,7 @@ int main(int argc, char** argv) {
                         {.tutorial = options.isSet(tutorial),
                          .login_bonuses = options.isSet(bonuses),
                          .test = options.isSet(test)});
+        game.clockShift = options.value(ahead).toLongLong();
         HttpServer http([&](const Asked& asked) { return game.answer(asked); }, game.faults);
         const int got = http.start(wanted);
         if (got == 0)

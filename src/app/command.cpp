@@ -1,8 +1,10 @@
 #include "command.h"
+#include "base/files.h"
 #include "data/text_manager.h"
 #include <QFileInfo>
 #include <QQuickWindow>
 #include <cstdio>
+#include <ctime>
 #include <unistd.h>
 
 void prepareQt() {
@@ -13,6 +15,7 @@ void prepareQt() {
 
 static int& prepareHeadless(int& argc) {
     if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) qputenv("QT_QPA_PLATFORM", "offscreen");
+    qputenv("TZ", "UTC"); // it is the same hour everywhere
     prepareQt();
     return argc;
 }
@@ -27,6 +30,15 @@ std::string checkLanguage(const QString& language) {
 std::string checkFolder(const QDir& folder) {
     if (folder.mkpath(".") && QFileInfo(folder.path()).isWritable()) return {};
     return "The folder " + folder.path().toStdString() + " cannot be written to. Name another one with --data DIR.";
+}
+
+int64_t secondsToScriptDay(const std::string& folder) {
+    static constexpr int64_t Noon = 2059819200; // 10 April 2035: the news of this build is no news then
+    const std::string file = folder + "/seconds_to_script_day";
+    if (const auto kept = files::read(file)) return std::stoll(*kept);
+    const int64_t seconds = Noon - std::time(nullptr);
+    files::write(file, std::to_string(seconds), false);
+    return seconds;
 }
 
 int fail(const std::string& why) {

@@ -14,4 +14,9 @@ public:
 
 std::string checkLanguage(const QString& language);
 std::string checkFolder(const QDir& folder); // makes it, too
+
+// Scripts, tests and benchmarks play on a day of their own, whatever today is: so many seconds lie between the two.
+// Time goes on from there, also in a later game that has the same folder.
+int64_t secondsToScriptDay(const std::string& folder);
+
 int fail(const std::string& why);

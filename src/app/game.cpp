@@ -35,7 +35,7 @@ Game::Game(GameOptions options) {
     outside.version = TARVIK_VERSION;
     outside.deviceModel = QSysInfo::currentCpuArchitecture().toStdString();
     outside.systemVersion = QSysInfo::prettyProductName().toStdString();
-    outside.now = options.now ? options.now : [] { return int64_t(std::time(nullptr)); };
+    outside.now = [ahead = options.ahead] { return std::time(nullptr) + ahead; };
     outside.uptime = [start = steady_clock::now()] { return duration<double>(steady_clock::now() - start).count(); };
     outside.http = httpSend;
     outside.bundleCached = BundleCache::holds;

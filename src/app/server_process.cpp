@@ -20,7 +20,9 @@ std::string ServerProcess::launch(int port) {
                           "--content",
                           QString::fromStdString(_options.content),
                           "--data",
-                          QString::fromStdString(_options.data)};
+                          QString::fromStdString(_options.data),
+                          "--ahead",
+                          QString::number(_options.ahead)};
     if (_options.fresh) arguments << "--fresh";
     if (_options.test) arguments << "--test";
     if (_options.tutorial) arguments << "--tutorial";

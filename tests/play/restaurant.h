@@ -1,5 +1,6 @@
 #pragma once
 // The whole game in one test, against the real server.
+#include "app/command.h"
 #include "app/script.h"
 #include "app/server_process.h"
 #include "support/temporary_folder.h"
@@ -7,16 +8,19 @@
 
 struct Restaurant : testing::Test {
     TemporaryFolder folder;
+    int64_t ahead = secondsToScriptDay(folder.path);
     ServerProcess server;
     std::string problem = server.start({.program = TARVIK_BUILD "/server/tarvik-server",
                                         .data = folder.path + "/server",
                                         .content = TARVIK_BUILD "/content",
-                                        .test = true});
+                                        .test = true,
+                                        .ahead = ahead});
     Game game{{.data = folder.path + "/old",
                .content = TARVIK_BUILD "/content",
                .templates = "src",
                .server = server.address(),
-               .language = "en"}};
+               .language = "en",
+               .ahead = ahead}};
     Player player{game};
 
     Restaurant() { game.frames.drawn = 20; } // nobody looks

@@ -30,6 +30,8 @@ static const char* const help =
     --deaths N                   so often game or server are killed during the errands, and opened again
     --days N, --seed N           how many days the errands take at least; other moments to die at
 
+It is noon on 10 April 2035 when a new player begins, whatever today is.
+
 A script has one command a line; # begins a comment. Options that it always needs stand in its first line, after #!.
   arrive               from the title to a restaurant that opens for the first time: terms, news, home
   open NAME            goes straight to a scene or a page: open Title
@@ -119,11 +121,13 @@ int main(int argc, char** argv) {
     if (mortal) prctl(PR_SET_PDEATHSIG, SIGKILL);
 
     HeadlessApplication app(argc, argv);
+    const int64_t ahead = secondsToScriptDay(folder);
     ServerProcess server;
     const auto problem = server.start({.program = TARVIK_BUILD "/server/tarvik-server",
                                        .data = folder + "/server",
                                        .content = TARVIK_BUILD "/content",
                                        .test = true,
+                                       .ahead = ahead,
                                        .tutorial = options.isSet(tutorial),
                                        .loginBonuses = options.isSet(bonuses)});
     if (!problem.empty()) return fail(problem);
@@ -132,6 +136,7 @@ int main(int argc, char** argv) {
                .templates = TARVIK_SOURCE "/src",
                .server = server.address(),
                .language = options.value(language).toStdString(),
+               .ahead = ahead,
                .debug = options.isSet(debug),
                .window = {sides.captured(1).toInt(), sides.captured(2).toInt()}});
     Playtest test(game, server, script);

@@ -2,7 +2,6 @@
 #include "playtest.h"
 #include <QJsonArray>
 #include <QJsonDocument>
-#include <ctime>
 
 static Task<> tell(HttpRequest request, HttpAnswer& answer) { answer = co_await httpSend(std::move(request)); }
 
@@ -34,7 +33,7 @@ void Playtest::command(const Line& line) {
     if (what == "fault") order = {{"path", line.at(2)}, {"kind", line.at(3)}, {"times", int(line.number(4, 1))}};
     else if (what == "healthy") path = "fault";
     else if (what == "maintenance")
-        order = {{"until", line.number(2, 0) > 0 ? double(std::time(nullptr)) + 60 * line.number(2, 0) : 0}};
+        order = {{"until", line.number(2, 0) > 0 ? double(outside.now()) + 60 * line.number(2, 0) : 0}};
     else if (what == "update") order = {{"required", line.at(2) == "on"}};
     else if (const auto day = QDate::fromString(line.at(2), Qt::ISODate); what == "clock" && day.isValid())
         order = {{"now", day.startOfDay().toSecsSinceEpoch()}};
