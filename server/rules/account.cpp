@@ -21,14 +21,18 @@ static Definition::Asset newBundles() { // nothing, with the same time, when the
     return some;
 }
 
-// Nobody has to read again what the first days told, and how those came who were there from the start.
-static void rememberFirstDays(Player& player) {
-    for (auto& story : DataManager::Master.Scenarios)
-        if (ScenarioUsageType(story.usage) == ScenarioUsageType::Tutorial) addOnce(player.read_scenarios, story.id);
+// How somebody came can be read in their room, even if the game ended before it was told.
+static void rememberArrivals(Player& player) {
     for (auto& member : player.staffs)
         if (auto* staff = DataManager::GetStaffsMaster(*member.id);
             member.level > 0 && staff && staff->join_scenario_id > 0)
             addOnce(player.read_scenarios, staff->join_scenario_id);
+}
+
+static void rememberFirstDays(Player& player) { // nobody has to read them again
+    for (auto& story : DataManager::Master.Scenarios)
+        if (ScenarioUsageType(story.usage) == ScenarioUsageType::Tutorial) addOnce(player.read_scenarios, story.id);
+    rememberArrivals(player);
 }
 
 static Player newPlayer(const std::string& openId) {
@@ -77,6 +81,7 @@ RULE(AccountLogin) {
     if (std::exchange(player.moving, false)) player.migration_code.clear();
     player.login_day = today();
     beginPeriods(player);
+    if (player.tutorial_completed) rememberArrivals(player);
     return Answer{.asset_updated = world().bundlesUpdatedAt != world().content.bundles.updated_at,
                   .resource_updated = world().tablesUpdatedAt != world().content.archiveUpdatedAt,
                   .tutorial_completed = player.tutorial_completed,

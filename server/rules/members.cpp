@@ -56,11 +56,8 @@ void updateHealthLimit(Player& player, int staffId) {
     auto* row = DataManager::GetStaffsMaster(staffId);
     if (!staff || !row) return;
     auto* parameters = DataManager::GetStaffParametersMaster(staffId, staff->level);
-    const int level = bondLevel(player, row->character_id);
-    int fromBond = 0;
-    for (auto& step : DataManager::Master.LikeabilityParameters)
-        if (step.likeability_level <= level) fromBond = std::max(fromBond, step.max_hp);
-    const int most = (parameters ? parameters->max_hp : 0) + fromBond;
+    const int most =
+        (parameters ? parameters->max_hp : 0) + LikeabilityHelper::HealthOf(bondLevel(player, row->character_id));
     staff->hp = std::min(staff->hp + std::max(0, most - staff->max_hp), most); // what is new is healthy
     staff->max_hp = most;
 }

@@ -1,5 +1,7 @@
 #include "utf.h"
 #include <cstring>
+#include <memory>
+#include <unicode/brkiter.h>
 #include <unicode/unistr.h>
 
 size_t utf16Length(std::string_view text) {
@@ -14,4 +16,23 @@ std::string fromUtf16(const char* bytes, size_t units) {
     std::string out;
     icu::UnicodeString(text.data(), int32_t(units)).toUTF8String(out);
     return out;
+}
+
+std::vector<int> phraseEnds(const std::string& text) {
+    static const std::unique_ptr<icu::BreakIterator> phrases = [] {
+        UErrorCode error = U_ZERO_ERROR;
+        const auto japanese = icu::Locale::forLanguageTag("ja-u-lw-phrase", error);
+        return std::unique_ptr<icu::BreakIterator>(icu::BreakIterator::createLineInstance(japanese, error));
+    }();
+    std::vector<int> ends;
+    if (!phrases) return ends;
+    const auto letters = icu::UnicodeString::fromUTF8(text);
+    const auto hiragana = [&](int at) { return letters[at] >= u'ぁ' && letters[at] <= u'ん'; };
+    phrases->setText(letters);
+    for (int at = phrases->first(); (at = phrases->next()) != icu::BreakIterator::DONE && at < letters.length();) {
+        const char16_t last = letters[at - 1]; // the dictionary also ends phrases before a particle, or after お
+        if (last == u'」' || (hiragana(at - 1) && !hiragana(at) && last != u'お' && last != u'ご'))
+            ends.push_back(at);
+    }
+    return ends;
 }

@@ -1,8 +1,10 @@
 #include "qml_game.h"
 #include "api/application_status.h"
+#include "base/utf.h"
 #include "data/text_manager.h"
 #include "player/word.h"
 #include "text.h"
+#include <algorithm>
 #include <qqml.h>
 
 QString QmlGame::pictures;
@@ -34,6 +36,13 @@ QString QmlGame::text(const QString& key, const QVariantMap& values) const {
                                     amount ? Word::FormatNumber(value->toInt()) : value->toString().toStdString());
     }
     return qt(text);
+}
+
+QList<int> QmlGame::breaks(const QString& line) const {
+    const auto ends = phraseEnds(line.toStdString());
+    QList<int> sorted(ends.begin(), ends.end());
+    std::ranges::stable_sort(sorted, {}, [&](int at) { return std::abs(2 * at - line.size()); });
+    return sorted;
 }
 
 QUrl QmlGame::picture(const QString& name) const { return QUrl::fromLocalFile(pictures + "/" + name + ".png"); }

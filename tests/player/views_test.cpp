@@ -113,7 +113,12 @@ TEST_F(Views, BondsShowOneRewardForEachLevel) {
          {.id = 2, .staff_id = 9, .likeability_level = 4, .voice_asset = "other"}});
     master.Scenarios = Datatable<ScenariosMaster>({{.id = 7, .staffs = {1}, .likeability_id = 104},
                                                    {.id = 8, .staffs = {1}},
+                                                   {.id = 10, .staffs = {1}, .event_id = 1}, // a past festival's
+                                                   {.id = 11, .staffs = {1}, .event_id = 2},
                                                    {.id = 9, .staffs = {1}, .main_chapter_id = 1}});
+
+    master.ChallengeEvents = Datatable<ChallengeEventsMaster>(
+        {{.id = 1, .received_finished_at = 1}, {.id = 2, .received_finished_at = 2'000'000'000}});
 
     StaffCellData seller(StaffsMaster{.id = 1, .character_id = 1, .job_type = 2});
     using enum LikeabilityRewardType;
@@ -128,8 +133,8 @@ TEST_F(Views, BondsShowOneRewardForEachLevel) {
 
     ScenarioStatus none;
     const auto stories = DataHelper::GetStaffScenarioDataList(1, 1, 4, none, true);
-    ASSERT_EQ(stories.size(), 2u);
-    EXPECT_EQ(stories[0].ScenarioId, 7); // open, though never read; the other one shows only after it was read
-    EXPECT_TRUE(stories[0].IsNew);
-    EXPECT_TRUE(stories[1].IsLocked);
+    std::string shelf; // open ones first; the others only after they were read
+    for (auto& story : stories)
+        shelf += std::to_string(story.ScenarioId) + (story.IsNew ? " new, " : story.IsLocked ? " locked, " : ", ");
+    EXPECT_EQ(shelf, "10, 7 new, 8 locked, 11 locked, ");
 }

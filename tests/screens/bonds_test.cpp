@@ -1,7 +1,8 @@
 #include "api/schema/definition.h"
 #include "data/data_manager.h"
 #include "engine/templates.h"
-#include "player/user_manager.h"
+#include "player/player_state.h"
+#include "screens/bonds/character_room.h"
 #include "screens/bonds/gifts.h"
 #include "screens/bonds/pan_zoom.h"
 #include <gtest/gtest.h>
@@ -60,6 +61,26 @@ TEST_F(Gifts, WhatIsTypedIsHeldWithinBounds) {
     EXPECT_FLOAT_EQ(model.LevelUpProgress, 0.4f);
     model.SetItemUseCount(1, 99);
     EXPECT_EQ(used(), (std::vector{0, 6}));
+}
+
+TEST_F(PlayerState, TheHealthThatABondBringsIsThereAtOnce) {
+    DataManager::Master.Staffs = Datatable<StaffsMaster>(
+        {{.id = 1, .character_id = 1}, {.id = 2, .character_id = 1}, {.id = 3, .character_id = 2}});
+    DataManager::Master.Likeabilities =
+        Datatable<LikeabilitiesMaster>({{.id = 1, .character_id = 1, .likeability_level = 1},
+                                        {.id = 2, .character_id = 1, .likeability_level = 2, .required_value = 100}});
+    DataManager::Master.LikeabilityParameters = Datatable<LikeabilityParametersMaster>(
+        {{.id = 1, .likeability_level = 1, .max_hp = 5}, {.id = 2, .likeability_level = 2, .max_hp = 25}});
+    for (int id : {1, 2, 3}) user.StaffRoom.AddNewStaff({.StaffId = id, .Rarity = 1, .Health = 70, .MaxHealth = 100});
+    user.Likeabilities.UpdateStatuses({{.character_id = 1}});
+    answer({{"/staff/increase_likeability", R"({"likeability": 150})"}});
+    CharacterRoomModel room;
+    room.SetStaff(1);
+    room.mine.start([](CharacterRoomModel& room) -> Task<> { co_await room.RequestUseLikeabilityItems({}); }(room));
+    std::string health;
+    for (auto& staff : user.StaffRoom.StaffList()) health += line(staff.Health, staff.MaxHealth);
+    EXPECT_EQ(health, "90 120 90 120 70 100 ");
+    EXPECT_EQ(room.StaffData->HealthMax, 120);
 }
 
 TEST(PanZoom, TwoFingersZoomAndOneDragsOnlyAfterAllWereLifted) {

@@ -3,7 +3,7 @@
 
 TEST(Growth, DrawsCostPearlsAndBringStaffOrSpirit) {
     Server server;
-    server.enter();
+    const auto account = server.enter();
     const auto rates = server.send<ApiName::GachaRate>({}, "?gacha_id=1");
     EXPECT_EQ(rates.rarity_rates.at(2).rate, "100");
     EXPECT_EQ(rates.staff_rates.at(1).id, 4); // the featured one has it all
@@ -14,6 +14,8 @@ TEST(Growth, DrawsCostPearlsAndBringStaffOrSpirit) {
     EXPECT_EQ(first.results, (List<Definition::GachaResult>{{.staff_id = 4, .first_joined = true}}));
     EXPECT_EQ(first.items->vc->free_amount, 40);
     EXPECT_EQ(first.staffs.at(3).spirit, 2); // the event's extra
+    server.send<ApiName::AccountLogin>({.open_id = account.open_id, .password = account.password});
+    EXPECT_EQ(server.send<ApiName::ScenarioGet>().read_scenarios.back(), 9); // how they came, though nobody saw it
     const auto many = server.send<ApiName::GachaDraw>({.gacha_id = 1, .gacha_type = 2});
     EXPECT_EQ(many.results.size(), 10u);
     EXPECT_EQ(many.staffs.at(3).spirit, 52);

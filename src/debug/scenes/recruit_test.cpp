@@ -26,8 +26,10 @@ void GachaTestScene::Start() {
     View->_join->OnClick().subscribe(mine, [this] { mine.start(ShowStaffJoin()); });
     View->_gachaTest->OnClick().subscribe(mine, [this] { mine.start(GachaEffect()); });
     View->_gachaViewTest1->OnClickAsObservableSingle().subscribe(mine, [this] { mine.start(ShowGachaTestView()); });
-    View->_playSampleScenario->OnClick().subscribe(
-        mine, [this] { mine.start(outside.playStory(DataManager::Master.Scenarios.front().asset_id, false)); });
+    View->_playSampleScenario->OnClick().subscribe(mine, [this] {
+        if (auto& stories = DataManager::Master.Scenarios; !stories.empty())
+            mine.start(outside.playStory(stories.front().asset_id, false));
+    });
     View->_changeInteractable->OnClick().subscribe(mine, [this] {
         for (auto* button : View->_effectButtons) button->setInteractable(!button->interactable());
     });
@@ -123,6 +125,7 @@ static GachaEventData CreateGachaEvent(int eventId, int single, int ten, int pai
 }
 
 Task<> GachaTestScene::ShowGachaTestView() {
+    if (DataManager::Master.GachaEvents.empty()) co_return;
     std::vector<GachaEventData> events{CreateGachaEvent(1, 60, 600, 0, 0),   CreateGachaEvent(2, 60, 600, 0, 0),
                                        CreateGachaEvent(3, 0, 0, 30, 300),   CreateGachaEvent(4, 0, 0, 60, 600),
                                        CreateGachaEvent(5, 100, 1000, 0, 0), CreateGachaEvent(6, 0, 0, 30, 300),
@@ -196,9 +199,12 @@ void DesignWorkSpaceForClientTestScene::GachaTimelineReady(int rarity) {
     _instance->Prepare(rarity, 1);
 }
 void DesignWorkSpaceForClientTestScene::PlayGachaTimeline(int rarity) {
-    GachaTimelineReady(rarity);
-    _instance->_touchPlay->setVisible(false);
-    _instance->_startAnimation->play("Show");
+    CreateTimeline();
+    _instance->mine.start([](GachaAnimation* show, int rarity) -> Task<> {
+        co_await show->Prepare(rarity, 1);
+        show->_touchPlay->setVisible(false);
+        show->_startAnimation->play("Show");
+    }(_instance, rarity));
 }
 
 // The shop
@@ -229,6 +235,7 @@ void ShopTestScene::Start() {
                         {"8.消費アイテム期間限定パッケージ", ShopType::Booster, 1000, true, 0, 0, soon},
                         {"9.消費アイテム個数限定パッケージ (1/1)", ShopType::Booster, 10, true, 1, 0, soon},
                         {"9.消費アイテム個数限定パッケージ (0/1)", ShopType::Booster, 500, true, 1, 1, soon}};
+    auto& shop = DataManager::Master.CurrencyShops; // lends a picture
     std::string description;
     for (auto& row : rows) {
         description += str(row.description, "\n");
@@ -240,7 +247,7 @@ void ShopTestScene::Start() {
                              .FinishedAt = row.finishedAt,
                              .StockCount = row.stock,
                              .BoughtCount = row.bought,
-                             .AssetName = DataManager::Master.CurrencyShops.front().asset_id});
+                             .AssetName = shop.empty() ? "" : shop.front().asset_id});
     }
     setText(View->_description, description);
     View->_scroller->Delegate = this;

@@ -109,7 +109,7 @@ void SalesTestSceneController::SelectTab(const std::string& tabName) {
 }
 
 void SalesTestSceneController::UpdateParameterUI() {
-    const auto& tuning = *DataManager::GetGeneralClientMaster(1);
+    const auto& tuning = DataManager::GeneralClient();
     setText(View->_gameInfo,
             str("ゲームスピード:", tuning.sales_game_speed, " ", GameTick::TickToSec(60, tuning.sales_game_speed),
                 "gs/s\n営業時間:", tuning.sales_start_hour, ":00 ~ ", tuning.sales_end_hour, ":00 (L.O.)\n"));

@@ -37,7 +37,7 @@ void VoiceTestChoice::turn(int by) {
 
 void VoiceTestModel::Init() {
     for (auto& row : DataManager::Master.Staffs) _staffs.push_back({row.id, Word::StaffName(row.id), row.asset_id});
-    ChangeStaff(0);
+    if (!_staffs.empty()) ChangeStaff(0);
     ChangeTab(VoiceTestTabType::Home);
 }
 

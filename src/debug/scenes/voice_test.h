@@ -60,7 +60,7 @@ public:
     void ChangeHomeVoiceFace(int row, int faceIndex);
     void ChangeHomeVoiceFaceTime(int row, const std::string& text);
     std::vector<std::string> StaffNames() const;
-    const std::vector<std::string>& VoiceAssets() const { return _voiceAssets.at(CurrentTab); } // but of home
+    const std::vector<std::string>& VoiceAssets() { return _voiceAssets[CurrentTab]; } // but of home
 
     Stream<StaffDropdownData> OnChangeStaff() const { return _onChangeStaff; }
     Stream<> OnChangeTab() const { return _onChangeTab; }

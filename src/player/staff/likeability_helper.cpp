@@ -1,6 +1,7 @@
 #include "likeability_helper.h"
 #include "base/numbers.h"
 #include "data/data_manager.h"
+#include <algorithm>
 
 namespace LikeabilityHelper {
 Rows RowsOf(int characterId) {
@@ -25,5 +26,12 @@ LikeabilityData CalcLikeability(int likeValue, int level, int getLikeValue, cons
     for (auto* row : rows)
         if (row->required_value > value) return {value, row->likeability_level - 1, row->required_value, top};
     return {value, rows.back()->likeability_level, 0, top};
+}
+
+int HealthOf(int level) {
+    int health = 0;
+    for (auto& step : DataManager::Master.LikeabilityParameters)
+        if (step.likeability_level <= level) health = std::max(health, step.max_hp);
+    return health;
 }
 } // namespace LikeabilityHelper

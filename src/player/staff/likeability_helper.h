@@ -19,4 +19,5 @@ Rows RowsOf(int characterId);
 LikeabilityData CalcLikeability(int characterId, int likeValue);
 LikeabilityData CalcLikeability(int characterId, int likeValue, int level, int getLikeValue);
 LikeabilityData CalcLikeability(int likeValue, int level, int getLikeValue, const Rows& rows);
+int HealthOf(int level); // what a bond of that level adds to the greatest health
 } // namespace LikeabilityHelper

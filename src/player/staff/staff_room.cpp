@@ -42,6 +42,15 @@ void StaffRoom::UpdateExploreDeck(int explorablePointId, const std::vector<std::
         ConvertToInt(explorers);
 }
 
+void StaffRoom::StrengthenStaff(int characterId, int health) {
+    for (auto& staff : _staffs)
+        if (auto* row = DataManager::GetStaffsMaster(staff.StaffId);
+            row && row->character_id == characterId && staff.IsJoined()) {
+            staff.Health += health;
+            staff.MaxHealth += health;
+        }
+}
+
 void StaffRoom::UpdateStaffHp(const std::vector<Definition::ExplorerStatus>& statuses) {
     for (auto& status : statuses)
         if (auto* staff = find(status.id.value_or(0))) staff->Health = status.hp;

@@ -53,6 +53,7 @@ public:
     std::vector<int> ExploringStaffs() const;
     void UpdateExploreStatus(const List<Definition::ExplorationStatus>& statuses);
     void UpdateExploreDeck(int explorablePointId, const std::vector<std::optional<int>>& explorers);
+    void StrengthenStaff(int characterId, int health); // as a bond does, in every outfit of that character
     void UpdateStaffHp(const std::vector<Definition::ExplorerStatus>& statuses);
 
     // What lists and cards show. checkSkill: with the boosts of the skills that hold today.

@@ -2,10 +2,17 @@
 #include "api/schema/home.h"
 #include "api/send.h"
 #include "base/find.h"
+#include "data/data_manager.h"
+#include "data/date_util.h"
 #include "player/holdings/given.h"
 #include "player/user_manager.h"
 
 bool ScenarioStatus::IsReadScenario(int scenarioId) const { return contains(_readScenarios, scenarioId); }
+
+bool ScenarioStatus::IsOpen(const ScenariosMaster& story) const {
+    auto* festival = DataManager::GetChallengeEventsMaster(story.event_id);
+    return IsReadScenario(story.id) || (festival && festival->received_finished_at <= DateUtil::ServerUnixTime());
+}
 
 void ScenarioStatus::UpdateReadScenarios(const List<int>& readScenarios) {
     if (given(readScenarios, "read_scenarios")) _readScenarios = readScenarios;

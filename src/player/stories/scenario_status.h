@@ -3,10 +3,13 @@
 #include "base/task.h"
 #include <vector>
 
+struct ScenariosMaster;
+
 class ScenarioStatus { // the stories that the server knows as read
 public:
     const std::vector<int>& ReadScenarios() const { return _readScenarios; }
     bool IsReadScenario(int scenarioId) const;
+    bool IsOpen(const ScenariosMaster& story) const; // it was read, or stands among the stories of past festivals
     void UpdateReadScenarios(const List<int>& readScenarios);
 
     Call<bool> RequestGetScenarios();

@@ -44,7 +44,7 @@ StaffLikeabilityLevelUpView {
             }
         }
     }
-    Image { id: light; source: Theme.skin("rays"); width: 1700; height: 1700; opacity: .3; x: parent.width / 2 - 450 - width / 2; y: -280; RotationAnimation on rotation { from: 0; to: 360; duration: 40000; loops: Animation.Infinite } }
+    Image { id: light; source: Theme.skin("rays"); width: 1700; height: 1700; opacity: .3; x: parent.width / 2 - 450 - width / 2; y: parent.height - 1360; RotationAnimation on rotation { from: 0; to: 360; duration: 40000; loops: Animation.Infinite } }
     Lively { id: staffStanding; size: 1010; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: -500; bottom: parent.bottom; bottomMargin: -50 } }
     Panel {
         title: Game.text("ui_likeability_level_up")
@@ -68,8 +68,9 @@ StaffLikeabilityLevelUpView {
             _cellSize: 112
             _cellPrefab: Component { RewardCell {} }
             Scroller { id: rewards; anchors.fill: parent }
+            ScrollMark { list: rewards; height: parent.height - 8; anchors { right: parent.right; rightMargin: -18 } }
         }
         PushButton { id: receiveButton; text: Game.text("ui_receive"); width: 440; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }
     }
-    Item { x: parent.width / 2 + 210; y: 300; Burst { id: particles; picture: "pink-heart"; count: 18; reach: 430; size: 70; t: 1 } }
+    Item { x: parent.width / 2 + 210; y: parent.height / 2 - 240; Burst { id: particles; picture: "pink-heart"; count: 18; reach: 430; size: 70; t: 1 } }
 }

@@ -77,7 +77,7 @@ StaffSpiritView {
         anchors { fill: parent; topMargin: 232; leftMargin: Theme.edgeGap; rightMargin: Theme.edgeGap; bottomMargin: 24 }
         ScrollerCellContainer {
             id: staffScroller
-            width: Math.min(staffs.contentWidth, parent.width - 8); height: parent.height - 8; anchors.centerIn: parent
+            width: Math.min(staffs.contentWidth, parent.width - 8); height: Math.min(parent.height - 8, 830); anchors.centerIn: parent
             _scroller: staffs
             _cellSize: 434
             _cellPrefab: Component { SpiritCell { y: 14 } }

@@ -50,18 +50,19 @@ StaffPromoteView {
     }
 
     PlacePicture { anchors.fill: parent; place: "restaurant_evening" }
-    Image { source: Theme.skin("rays"); width: 2000; height: 2000; opacity: .8 * root.lit; anchors.horizontalCenter: hero.horizontalCenter; y: -460; RotationAnimation on rotation { from: 0; to: 360; duration: 40000; loops: Animation.Infinite } }
+    Image { source: Theme.skin("rays"); width: 2000; height: 2000; opacity: .8 * root.lit; anchors.horizontalCenter: hero.horizontalCenter; y: root.height - 1540; RotationAnimation on rotation { from: 0; to: 360; duration: 40000; loops: Animation.Infinite } }
     Repeater {                                     // friends behind the table
         model: root.friends
         Item {
             id: friend
-            x: hero.x + [-400, 330, -240, 460][index] - 180; y: 470; width: 360; height: 400
+            readonly property real ground: root.height - 610
+            x: hero.x + [-400, 330, -240, 460][index] - 180; y: ground; width: 360; height: 400
             SmallPerson { who: modelData; clip: root.landed ? "WelCome" : "IdleFront"; size: 2.3; x: 180; y: 380 }
             SequentialAnimation on y {
                 running: root.landed; loops: 5
                 PauseAnimation { duration: 70 * index }
-                NumberAnimation { to: 400; duration: 190; easing.type: Easing.OutQuad }
-                NumberAnimation { to: 470; duration: 210; easing.type: Easing.InQuad }
+                NumberAnimation { to: friend.ground - 70; duration: 190; easing.type: Easing.OutQuad }
+                NumberAnimation { to: friend.ground; duration: 210; easing.type: Easing.InQuad }
             }
         }
     }
@@ -78,7 +79,7 @@ StaffPromoteView {
         Appear { visible: root.landed; from: .2; rise: -300; width: 250; height: 250; x: hero.x - 125; y: -110; Picture { name: "birthday-cake"; size: 250 } }
     }
     Rectangle { anchors.fill: parent; color: "#2c1030"; opacity: .66 * (1 - root.lit) }
-    Burst { id: confetti; picture: "sparkles"; count: 6 * root.stars; reach: 900; size: 70; x: hero.x; y: 420; t: 1 }
+    Burst { id: confetti; picture: "sparkles"; count: 6 * root.stars; reach: 900; size: 70; x: hero.x; y: root.height - 660; t: 1 }
 
     Rectangle {                                    // as above the door, when somebody comes in
         id: lamps
@@ -108,9 +109,10 @@ StaffPromoteView {
     Picture {                                      // flies in front of everything
         id: star
         property real t: 0
+        readonly property real from: root.height - 310
         readonly property point to: Qt.point(hero.x + (rarity.hidden - (root.stars + 1) / 2) * 94, lamps.y + 66)
         name: "star"; size: 112; visible: rarity.hidden && t > 0
-        x: hero.x + (to.x - hero.x) * t + 190 * Math.sin(Math.PI * 2 * t) * (1 - t) - 56; y: 770 + (to.y - 770) * t - 56
+        x: hero.x + (to.x - hero.x) * t + 190 * Math.sin(Math.PI * 2 * t) * (1 - t) - 56; y: from + (to.y - from) * t - 56
         scale: .4 + .6 * t + 1.9 * Math.sin(Math.PI * t)
     }
     Burst { id: ring; picture: "star"; count: 12; reach: 300; size: 50; x: star.to.x; y: star.to.y; t: 1 }

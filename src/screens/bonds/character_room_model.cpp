@@ -54,7 +54,10 @@ static Task<bool> giveItems(int staffId, int characterId, List<Definition::Item>
     if (!answer) co_return false;
     auto& user = player();
     user.UpdateResponseItems(answer->items);
+    const auto level = [&] { return user.Likeabilities.GetStatus(characterId).Level; };
+    const int before = LikeabilityHelper::HealthOf(level());
     user.Likeabilities.UpdateStatus(characterId, answer->likeability);
+    user.StaffRoom.StrengthenStaff(characterId, LikeabilityHelper::HealthOf(level()) - before); // no answer tells it
     user.UpdateChallengeNotifications(answer->updated_challenges);
     co_return true;
 }

@@ -5,6 +5,7 @@
 #include "engine/templates.h"
 #include "player/user_manager.h"
 #include "player/word.h"
+#include "screens/story/open.h"
 #include "ui/controls/food_info.h"
 #include "ui/shell/canvas.h"
 #include "ui/text.h"
@@ -163,7 +164,7 @@ void DecorationViewController::OnStart() {
 }
 
 Task<> DecorationViewController::introduce(InGameTutorialData tutorial) {
-    co_await outside.playStory(tutorial.StoryAsset, false);
+    co_await PlayTutorialStoryAsync(tutorial.StoryAsset); // it does not come again
     co_await UserManager::Instance().Restaurant.RequestTutorialFinish(tutorial.Type);
     View->_help->ShowHelp();
 }

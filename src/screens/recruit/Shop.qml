@@ -28,7 +28,7 @@ ShopView {
         anchors { fill: parent; leftMargin: 580; rightMargin: Theme.edgeGap; topMargin: 220; bottomMargin: 30 }
         ScrollerCellContainer {
             id: scroller
-            width: Math.min(goods.contentWidth, parent.width - 16); height: parent.height - 16; anchors.centerIn: parent
+            width: Math.min(goods.contentWidth, parent.width - 16); height: Math.min(parent.height - 16, 830); anchors.centerIn: parent
             _scroller: goods
             _cellSize: 400
             _cellPrefab: Component { Goods {} }

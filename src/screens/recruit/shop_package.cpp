@@ -27,8 +27,7 @@ void ShopPackageDialog::created() {
     View->_cancelButton->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
     View->_scroller->Delegate = this;
     View->_scroller->getCellViewSize = [this](int index) {
-        return ShopPackageCell::CalcHeight(
-            Word::ItemDescription(_itemList[size_t(index)].ItemViewData.ItemMasterId));
+        return ShopPackageCell::CalcHeight(Word::ItemDescription(_itemList[size_t(index)].ItemViewData.ItemMasterId));
     };
 }
 
@@ -40,11 +39,11 @@ void ShopPackageDialog::SetPackage(const std::string& title, std::vector<ShopCel
     _itemList = std::move(itemList);
     View->_pearlContainer->setVisible(!shortage);
     View->_pearlShortage->setVisible(shortage);
-    setText(View->_shortageCurrentPearl, std::to_string(price.Total()));
-    setText(View->_freePearlBefore, std::to_string(price.Free));
-    setText(View->_paidPearlBefore, std::to_string(price.Paid));
-    setText(View->_freePearlAfter, std::to_string(price.FreeAfterUse()));
-    setText(View->_paidPearlAfter, std::to_string(price.PaidAfterUse()));
+    setText(View->_shortageCurrentPearl, Word::FormatNumber(price.Total()));
+    setText(View->_freePearlBefore, Word::FormatNumber(price.Free));
+    setText(View->_paidPearlBefore, Word::FormatNumber(price.Paid));
+    setText(View->_freePearlAfter, Word::FormatNumber(price.FreeAfterUse()));
+    setText(View->_paidPearlAfter, Word::FormatNumber(price.PaidAfterUse()));
     View->_paidPearlAfter->setProperty("warns", price.IsPaidConsumed());
     View->_purchasePrice->setProperty("value", requiredPearl);
     View->_purchaseButton->setInteractable(!shortage && !soldOut);
@@ -54,8 +53,7 @@ void ShopPackageDialog::SetPackage(const std::string& title, std::vector<ShopCel
 void ShopPackageDialog::SetStamina(int stamina, int currentStamina, int requiredPearl, int currentFreePearl,
                                    int currentPaidPearl) {
     constexpr int staminaItem = 3;
-    const ItemViewData item{
-        .ItemMasterId = staminaItem, .ItemTypeInt = int(ItemType::Stamina), .ItemCount = stamina};
+    const ItemViewData item{.ItemMasterId = staminaItem, .ItemTypeInt = int(ItemType::Stamina), .ItemCount = stamina};
     SetPackage(TextManager::Get("ui_stamina"), {{item, currentStamina, true}}, requiredPearl, currentFreePearl,
                currentPaidPearl);
 }

@@ -126,7 +126,7 @@ C.StoryMenuView {
                                 id: person
                                 look: root.covers[character.country]; width: 262; height: 274; part: .7; letters: 32
                                 Image { id: countryBase; anchors.fill: parent; sourceSize: Qt.size(300, 300); fillMode: Image.PreserveAspectCrop }
-                                Item { anchors { fill: parent; topMargin: -18 } clip: true; Image { id: face; width: parent.height * 1.04; height: width; sourceSize: Qt.size(width, height); anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -height * .04 } } }
+                                Item { anchors.fill: parent; clip: true; Image { id: face; width: parent.height * 1.04; height: width; sourceSize: Qt.size(width, height); anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -height * .04 } } }
                             }
                             Badge { id: news; count: -1; anchors { right: parent.right; top: parent.top; margins: -10 } }
                         }

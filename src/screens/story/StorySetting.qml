@@ -21,8 +21,8 @@ C.StorySettingDialogView {
         spacing: 20
         Picture { id: picture; size: 76; anchors.verticalCenter: parent.verticalCenter }
         Label { id: caption; width: 190; height: 88 }
-        UISlider { id: slider; width: 620; _maxValue: 100; _stepSize: 10 }
-        Label { text: slider.value; size: 38; width: 120; height: 88; horizontalAlignment: Text.AlignRight }
+        UISlider { id: slider; width: 620; _maxValue: 10 }
+        Label { text: 10 * slider.value; size: 38; width: 120; height: 88; horizontalAlignment: Text.AlignRight }
     }
     Panel {
         title: C.Game.text("ui_option")

@@ -1,4 +1,5 @@
 #include "story_chat.h"
+#include "base/utf.h"
 #include "engine/sprite_manager.h"
 #include "engine/templates.h"
 #include "player/word.h"
@@ -6,6 +7,7 @@
 #include "ui/text.h"
 #include <QRegularExpression>
 #include <cmath>
+#include <ranges>
 
 // ---- a line that appears
 
@@ -27,13 +29,17 @@ static QString closing(const QString& tag) {
     return name.isEmpty() || name == "br" ? "" : "</" + name + ">";
 }
 
+// Styled text makes a narrow space of a Japanese one. The last letter has no width: a line may end there.
+static const QString WideSpace = "&nbsp;&nbsp;&nbsp;&nbsp;\u200B";
+
 // `open` are the tags that hold at `from`; afterwards those at `to`.
 QString RevealedLine::part(qsizetype from, qsizetype to, bool hidden, QStringList& open) const {
     QString text;
     const auto begun = from;
     const auto letters = [&](qsizetype end) {
-        text +=
-            QString::fromUcs4(reinterpret_cast<const char32_t*>(_plain.data()) + from, end - from).toHtmlEscaped();
+        text += QString::fromUcs4(reinterpret_cast<const char32_t*>(_plain.data()) + from, end - from)
+                    .toHtmlEscaped()
+                    .replace("　", WideSpace);
         from = end;
     };
     for (auto& tag : _tags) {
@@ -97,6 +103,8 @@ QString StoryChat::BreakLine(const QString& line, StoryFontSizeType size) const 
     for (auto at = most; at >= line.size() - most && at > 0; at--)
         if (QString("、。！？…　").contains(line[at - 1]) && !QString("…。」").contains(line[at]))
             return line.left(at) + "<br>" + line.mid(at);
+    for (const int at : phraseEnds(line.toStdString()) | std::views::reverse)
+        if (at <= most && at >= line.size() - most) return line.left(at) + "<br>" + line.mid(at);
     return line;
 }
 

@@ -84,6 +84,11 @@ void StoryMenuScenariosDialog::SetData(const std::string& title, StoryList scena
     _scenarios = std::move(scenarios);
     _onSelectScenario = std::move(onSelectScenario);
     UpdateView();
+    const auto fresh = std::ranges::find_if(*_scenarios, &StoryMenuScenarioData::IsNew);
+    if (fresh == _scenarios->end()) return;
+    auto* grid = View->_scrollerGridCellContainer;
+    const auto row = (fresh - _scenarios->begin()) / grid->_gridCount;
+    grid->_scroller->SetScrollPosition(double(row) * grid->_gridCellSize.height());
 }
 Task<> StoryMenuScenariosDialog::select(int dataIndex) {
     auto& story = (*_scenarios)[size_t(dataIndex)];

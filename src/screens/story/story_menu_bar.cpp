@@ -23,9 +23,9 @@ double GetStoryTextSpeed(StoryTextSpeedType type) {
 }
 
 void StorySettingDialogView::InitVolume(int bgm, int se, int voice) {
-    _bgm->SetValue(bgm);
-    _se->SetValue(se);
-    _voice->SetValue(voice);
+    _bgm->SetValue(bgm / 10);
+    _se->SetValue(se / 10);
+    _voice->SetValue(voice / 10);
 }
 void StorySettingDialogView::ShowSpeed(StoryTextSpeedType type) {
     _textSpeedButtons->SetActiveButton(type == StoryTextSpeedType::Slow   ? "Slow"
@@ -42,21 +42,21 @@ void StorySettingDialog::created() {
         saved.StoryTextSpeedType = type;
         View->ShowSpeed(type);
     };
-    const auto setBgm = [&saved](int percent) {
-        AudioManager::Instance().SetBgmVolume(saved.BgmVolumePercent = percent);
+    const auto setBgm = [&saved](int tens) {
+        AudioManager::Instance().SetBgmVolume(saved.BgmVolumePercent = 10 * tens);
     };
-    const auto setSe = [&saved](int percent) {
-        AudioManager::Instance().SetSeVolume(saved.SeVolumePercent = percent);
+    const auto setSe = [&saved](int tens) {
+        AudioManager::Instance().SetSeVolume(saved.SeVolumePercent = 10 * tens);
     };
-    const auto setVoice = [&saved](int percent) {
-        AudioManager::Instance().SetVoiceVolume(saved.VoiceVolumePercent = percent);
+    const auto setVoice = [&saved](int tens) {
+        AudioManager::Instance().SetVoiceVolume(saved.VoiceVolumePercent = 10 * tens);
     };
     View->_close->OnClickAsObservableSingle().subscribe(mine, [this] { Hide(); });
     View->_reset->OnClickAsObservableSingle().subscribe(mine, [=, this] {
         setSpeed(StoryTextSpeedType::Normal);
         for (auto& set :
              {std::function<void(int)>(setBgm), std::function<void(int)>(setSe), std::function<void(int)>(setVoice)})
-            set(MaxVolume);
+            set(MaxVolume / 10);
         View->InitVolume(MaxVolume, MaxVolume, MaxVolume);
     });
     View->_textSpeedButtons->OnClick().subscribe(mine, [=](const std::string& name) {

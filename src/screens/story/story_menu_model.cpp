@@ -75,7 +75,8 @@ void StoryMenuModel::createRecipes() {
             const auto* item = food ? DataManager::GetItemsMaster(food->item_id) : nullptr;
             if (item)
                 _recipeSource.emplace_back(row.id, row.asset_id, Word::ScenarioTitle(row.id),
-                                           FoodCategory(food->category), ToItemData(*item, 1), !isRead(row.id));
+                                           FoodCategory(food->category), ToItemData(*item, 1),
+                                           !UserManager::Instance().Scenario.IsOpen(row));
             break;
         }
     }

@@ -5,6 +5,7 @@
 #include "data/text_manager.h"
 #include "player/user_manager.h"
 #include "screens/home/open.h"
+#include "screens/story/open.h"
 #include "ui/shell/dialogs.h"
 #include "ui/text.h"
 
@@ -116,8 +117,8 @@ void AreaViewController::SubscribeEvent() {
 
 // The first visit of each kind of map begins with its story and ends with its help.
 Task<bool> AreaViewController::introduce(InGameTutorialData tutorial) {
-    if (tutorial.Type == InGameTutorialType::None || !outside.playStory) co_return false;
-    co_await outside.playStory(tutorial.StoryAsset, false);
+    if (tutorial.Type == InGameTutorialType::None) co_return false;
+    co_await PlayTutorialStoryAsync(tutorial.StoryAsset); // it does not come again
     co_await player().Restaurant.RequestTutorialFinish(tutorial.Type);
     co_return true;
 }

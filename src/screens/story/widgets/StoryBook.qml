@@ -27,7 +27,11 @@ Pressable {
             size: root.letters; fit: true; wrapMode: text.includes(" ") ? Text.Wrap : Text.NoWrap; lineHeight: .98; horizontalAlignment: Text.AlignHCenter
         }
         Caption { id: caption; visible: !lock.visible }
-        Caption { visible: lock.visible; text: root.secret; color: Theme.inkSoft }
+        Caption { visible: lock.visible; text: root.inTwo(root.secret); wrapMode: Text.Wrap; color: Theme.inkSoft }
+    }
+    function inTwo(line) {                         // Japanese would break in the middle of a word
+        const at = Game.breaks(line)[0]
+        return at ? line.slice(0, at) + "\n" + line.slice(at) : line
     }
     Tag { id: newMark; visible: false; text: Game.text("ui_new"); kind: "danger"; anchors { right: parent.right; top: parent.top; margins: -14 } }
 }
