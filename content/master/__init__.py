@@ -4,7 +4,7 @@
     builtin/text_<language>.txt      the texts that the game comes with
     pages/                           news, help and notices, by language
     players/new.json                 the new player
-    assets/scenario_data/            the stories, page by page; those of the first days in tutorial_scenario_data
+    assets/scenario_data/            the stories, page by page; those that nobody skips in tutorial_scenario_data
 
 Tables are edited in tables/*.tsv, texts in texts/*.tsv, stories in stories/*.txt; a README.md says how they are written."""
 import hashlib
@@ -70,8 +70,7 @@ def jobs(out):
     made = [out / "archive.zip", out / "archive.json", *(out / f"builtin/text_{language}.txt" for language in ("ja", "en"))]
     plain = [file for folder in ("pages", "players") for file in sorted(CONTENT.glob(f"{folder}/**/*")) if file.is_file()]
     told = [out / f"assets/scenario_data/{line['asset_id']}.json" for line in sheets.read("tables/scenarios.tsv")]
-    for name in stories.first_days():  # a first look at a screen is an ordinary story, played long after those days
-        told.append(out / "assets" / ("scenario_data" if name[9:].isdigit() else "tutorial_scenario_data") / f"{name}.json")
+    told += [out / f"assets/tutorial_scenario_data/{name}.json" for name in stories.first_days()]
     return [Job("master/archive", sources + schema, made, deliver),
             Job("master/stories", sources + schema, told, tell),
             Job("master/credits", sorted(CONTENT.glob("licences/*")), [out / "pages/ja/rights.html"], credit),

@@ -6,8 +6,7 @@
 #include <QDir>
 
 Task<> tell(std::string story, bool* done) {
-    const bool tutorial = story.starts_with("tutorial_scene") || story.starts_with("tutorial_opening");
-    co_await (tutorial ? PlayTutorialStoryAsync(story) : PlayStoryAsync(story));
+    co_await (story.starts_with("tutorial_") ? PlayTutorialStoryAsync(story) : PlayStoryAsync(story));
     if (done) *done = true;
 }
 
