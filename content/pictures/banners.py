@@ -97,10 +97,6 @@ BANNERS = {
         [("mocha", "smile", 480, 100, 0.56, False, "cheer"), ("goma", "normal", 250, 150, 0.48), ("mochi", "smile", 720, 140, 0.48, True)],
         [], **ART,
     ),
-    "welcome": Banner(
-        "street_day", (0, 0, 1920), [("mochi", "smile", 760, 190, 0.7), ("mocha", "smile", 1010, 200, 0.7, False, "cheer")],
-        [("party-popper", 480, 490, 150)], "#ffffff", **NEWS,
-    ),
     "blossom_hunt": Banner(
         "country_4", (0, 0, 1920), [("wasabi", "delicious", 760, 190, 0.72), ("anzu", "smile", 1010, 180, 0.7, True)],
         [("cherry-blossom", 560, 90, 110), ("basket", 500, 500, 150)], "#fff0f6", **NEWS,

@@ -33,7 +33,7 @@ std::string checkFolder(const QDir& folder) {
 }
 
 int64_t secondsToScriptDay(const std::string& folder) {
-    static constexpr int64_t Noon = 2059819200; // 10 April 2035: the news of this build is no news then
+    static constexpr int64_t Noon = 2056708800; // 5 March 2035: the news of this build is no news then
     const std::string file = folder + "/seconds_to_script_day";
     if (const auto kept = files::read(file)) return std::stoll(*kept);
     const int64_t seconds = Noon - std::time(nullptr);

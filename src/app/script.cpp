@@ -209,12 +209,13 @@ void Player::arrive() {
     tap("TermsOfUseView._agree");
     tap("ConfirmDialogView._ok");
     wait("HomeView._store", 120);
-    for (auto* close : {"NewsPopupView._close", "NewsPopupView._close", "WebPageView._closeButton"}) {
-        wait(close, 10);
-        if (shows("NewsPopupView._skipUntilTomorrow")) tap("NewsPopupView._skipUntilTomorrow");
-        tap(close);
-        waitGone(close, 10);
+    for (int i = 0; i < 100 && !shows("WebPageView._closeButton"); i++, step(0.1)) { // a festival may be news
+        if (!reaches("NewsPopupView._close")) continue;
+        tap("NewsPopupView._skipUntilTomorrow");
+        tap("NewsPopupView._close");
     }
+    tap("WebPageView._closeButton");
+    waitGone("WebPageView._closeButton", 10);
 }
 
 void Player::until(const QString& what, bool shown, double seconds) {

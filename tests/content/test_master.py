@@ -17,7 +17,7 @@ MISTAKES = [
     ("tables/food_crafts.tsv", "base_item_id", "39999", "food_crafts.tsv:{line}: base_item_id 39999 names no row of items"),
     ("tables/explorable_points.tsv", "treasure_rate", "250", "explorable_points.tsv:{line}: treasure_rate 250 is no percentage"),
     ("tables/foods.tsv", "category", "Japnese", 'foods.tsv:{line}: category: "Japnese" is no number and no FoodCategory'),
-    ("tables/foods.tsv", "name.en", "", "foods.tsv:{line}: items 30071, name, has no text in English"),
+    ("tables/foods.tsv", "name.en", "", "foods.tsv:{line}: items 30083, name, has no text in English"),
     ("tables/foods.tsv", "id", "1", "foods.tsv:{line}: foods has the id 1 twice"),
     ("tables/gacha_events.tsv", "s1_rate", "99", "gacha_events.tsv:{line}: the ordinary rates of a draw come to"),
     ("tables/promoted_staff_rewards.tsv", "equipment_id", "29", "promoted_staff_rewards.tsv:{line}: skill"),

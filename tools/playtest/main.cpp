@@ -30,7 +30,7 @@ static const char* const help =
     --deaths N                   so often game or server are killed during the errands, and opened again
     --days N, --seed N           how many days the errands take at least; other moments to die at
 
-It is noon on 10 April 2035 when a new player begins, whatever today is.
+It is noon on 5 March 2035 when a new player begins, whatever today is.
 
 A script has one command a line; # begins a comment. Options that it always needs stand in its first line, after #!.
   arrive               from the title to a restaurant that opens for the first time: terms, news, home

@@ -6,6 +6,7 @@ import "../../ui/widgets"
 // What the branches sent: the sum first, what was in the parcels, then each branch.
 C.FranchiseReportView {
     id: root
+    property var workers: []                       // who minds them, by their assets
     property string line                           // from a letter that lay with the money
     anchors.fill: parent
     _ok: ok
@@ -45,8 +46,10 @@ C.FranchiseReportView {
         Picture { id: sign; size: 48 }
         Label { text: parent.text; size: 30; color: Theme.inkSoft; height: 48 }
     }
-    C.SmallPerson { who: "0104002"; size: 1.9; x: panel.x + 200; y: panel.y + 124 }
-    C.SmallPerson { who: "0304002"; size: 1.9; x: panel.x + 386; y: panel.y + 124 }
+    Repeater {
+        model: root.workers.slice(0, 2)
+        C.SmallPerson { required property int index; required property string modelData; who: modelData; size: 1.9; x: panel.x + 200 + 186 * index; y: panel.y + 124 }
+    }
     C.SmallPerson { who: "00101"; size: 1.9; x: panel.x + 1280; y: panel.y + 124 }
     Panel {
         id: panel
@@ -70,7 +73,7 @@ C.FranchiseReportView {
                 Column { id: soldFoods; width: 612 }
             }
         }
-        C.SmallPerson { who: "0304001"; clip: "IdleFront"; size: 2.4; visible: !itemRewards.visible && !soldFoods.visible; x: 320; y: 560 }
+        Picture { name: "house-with-garden"; size: 260; visible: !itemRewards.visible && !soldFoods.visible; x: 190; y: 250 }
         ScrollMark { list: totals; anchors { left: totals.right; leftMargin: 2; top: totals.top; bottom: totals.bottom } }
         Plate {
             look: "well"; anchors { right: parent.right; top: parent.top; bottom: parent.bottom; bottomMargin: 120 } width: 710

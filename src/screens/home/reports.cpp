@@ -221,6 +221,10 @@ void FranchiseReportDialog::fill(QQuickItem* title, QQuickItem* content,
 void FranchiseReportDialog::SetData(FranchiseResult result) {
     _result = std::move(result);
     speak(View, "ui_report_franchise");
+    QStringList workers;
+    for (int id : UserManager::Instance().LargeArea.FranchiseStaffs())
+        if (auto* row = DataManager::GetStaffsMaster(id)) workers << qt(row->asset_id);
+    View->setProperty("workers", workers);
     setText(View->_totalProfit, Word::FormatNumber(_result.Coin) + "G");
     fill(View->_explorerTitle, View->_itemRewards, *_itemInstanceList, _result.TwoItemOneLine());
     fill(View->_cookTitle, View->_soldFoods, *_foodInstanceList, _result.TwoFoodsOneLine());
