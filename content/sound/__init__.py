@@ -10,7 +10,7 @@ from .band import HERE
 
 BAND = HERE / "instruments.txt"
 # Effects that stories may ask for by name.
-STORY_EFFECTS = ("knock surprise idea steps sparkle tumble stomach summon guest bell glad cross coin done cook chest "
+STORY_EFFECTS = ("knock surprise idea steps sparkle tumble stomach summon guest bell cross coin done cook chest "
                  "chest_open gift boost_heart whoosh").split()
 # Where each mood of a voice is heard; {a} is the member's asset id.
 VOICES = {

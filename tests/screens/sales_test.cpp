@@ -62,6 +62,20 @@ TEST_F(Stage, ADayInTheHallEndsLikeOneThatNobodySees) {
     EXPECT_EQ(model->ElapsedTick, unseen.ElapsedTick);
 }
 
+TEST_F(Stage, AWaiterStopsOnTheWayAsLongAsTheDayIsPaused) {
+    open();
+    const auto* waiter = hall->_floorUnits[0]->_sdCharacter;
+    while (waiter->position().isNull() && model->RestaurantState == SalesState::Open) game.frames.test(1);
+    player.tap("_pause");
+    const QPointF place = waiter->position();
+    ASSERT_FALSE(place.isNull());
+    player.step(0.4);
+    EXPECT_EQ(waiter->position(), place);
+    player.tap("_play");
+    player.step(0.1);
+    EXPECT_NE(waiter->position(), place);
+}
+
 TEST_F(Stage, ADishStopsTheDayAStaffMemberDoesNot) {
     open();
     const auto goesOn = [&] {

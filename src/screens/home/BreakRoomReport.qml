@@ -10,7 +10,7 @@ Report {
     rows: 320
     _recoveredStaffs: recoveredStaffs
     _faces: faces
-    _facePrefab: Component { HomeTeamPlate { width: 176; height: 176 } }
-    Row { id: faces; spacing: 24; anchors.horizontalCenter: parent.horizontalCenter; y: 14 }
+    _facePrefab: Component { HomeTeamPlate { width: 168; height: 168 } }
+    Row { id: faces; spacing: 16; anchors.horizontalCenter: parent.horizontalCenter; y: 14 }
     Label { id: recoveredStaffs; size: 40; fit: true; font.weight: Font.Black; y: 224; width: parent.width; height: 90; wrapMode: Text.Wrap; horizontalAlignment: Text.AlignHCenter }
 }

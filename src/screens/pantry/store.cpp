@@ -163,6 +163,7 @@ void StoreView::ShowFullInventoryAnimation(int count) {
     _effectAnimator->setVisible(true);
     _effectAnimator->play("Show");
     button->AlertAnimation();
+    playSound("error");
 }
 
 void StoreViewController::SubscribeEvent() {

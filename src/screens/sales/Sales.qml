@@ -84,7 +84,7 @@ C.SalesView {
         }
         C.NaviController { id: guests; _world: world; _waitingCount: more; bounds: stage.bounds; _customer: Component { Guest { above: signs } } }
         C.CameraController { id: camera; anchors.fill: parent; _world: world }
-        BoostEffect { id: boost; anchors.fill: parent }
+        BoostEffect { id: boost; still: display.speed === 0; anchors.fill: parent }
     }
 
     C.SalesGameView {
@@ -155,7 +155,7 @@ C.SalesView {
             }
         }
         Plate {
-            look: "pill"; width: 316; height: 80; y: 28; anchors { right: speeds.left; rightMargin: 24 }
+            look: "pill"; width: Math.max(316, cash.width + 116); height: 80; y: 28; anchors { right: speeds.left; rightMargin: 24 }
             Picture { name: "gold-coin"; size: 100; x: -28; y: -12 }
             UIAnimationText { id: cash; size: 48; color: Theme.ink; edge: Theme.paper; anchors { right: parent.right; rightMargin: 26; verticalCenter: parent.verticalCenter; verticalCenterOffset: -2 } }
         }

@@ -206,13 +206,11 @@ int NaviController::AddReturnCustomer(int customerId, CustomerReturnType type, i
 }
 
 void NaviController::SetStill(bool still) {
-    if (std::exchange(_still, still) == still) return;
     for (auto* figures : {&_customers, &_leaving})
         for (auto* figure : *figures) figure->SetStill(still);
 }
 
 void NaviController::UpdateNavigation(double seconds, bool speedUp) {
-    SetStill(false);
     for (auto*& figure : _customers) {
         figure->SpeedUp = speedUp;
         figure->UpdateCustomer(seconds);

@@ -57,7 +57,7 @@ public:
     // Tells the counter that a guest has left, and -1 for one out of the queue.
     int AddReturnCustomer(int customerId, CustomerReturnType type, int foodId = 0);
     void UpdateNavigation(double seconds, bool speedUp);
-    void SetStill(bool still); // while the day is paused: nobody walks on the spot
+    void SetStill(bool still);
     NaviCustomer* Find(int customerId) const;
     bool IsEmpty() const { return _customers.empty() && _leaving.empty(); } // nobody is seen
 
@@ -67,5 +67,4 @@ private:
     QPointF spawn() const { return {965, bounds.bottom() + 215}; } // below the screen, whatever its shape
     std::vector<NaviCustomer*> _customers, _leaving;
     std::array<NaviCustomer*, 4> _counters{}; // who holds them, from the first step towards them on
-    bool _still = false;
 };

@@ -59,15 +59,30 @@ Task<> StaffUnit::carry() {
     do {
         _orderBubble->setVisible(false);
         _sdCharacter->PlayMoveBack();
-        co_await animate(0.25, [this](double t) { _sdCharacter->setPosition(_pass * t); });
+        co_await walk(0.25, {}, _pass);
         _orderBubble->setVisible(true);
         _sdCharacter->Play("Carry");
-        co_await animate(0.4, [this](double t) { _sdCharacter->setPosition(_pass * (1 - t)); });
-        co_await delay(0.35);
+        co_await walk(0.4, _pass, {});
+        co_await walk(0.35, {}, {});
     } while (Order);
     _carries = false;
     _orderBubble->setVisible(false);
     if (_sdCharacter->PlayingAnimationName() == "Carry") PlayIdle();
+}
+
+Task<> StaffUnit::walk(double seconds, QPointF from, QPointF to) {
+    for (double gone = 0, last = tasks::seconds; gone < seconds;) {
+        co_await nextFrame();
+        const double passed = tasks::seconds - std::exchange(last, tasks::seconds);
+        if (_still) continue;
+        gone = std::min(seconds, gone + passed);
+        _sdCharacter->setPosition(from + (to - from) * gone / seconds);
+    }
+}
+
+void StaffUnit::SetStill(bool still) {
+    _sdCharacter->Still = _still = still;
+    emit changed();
 }
 
 void StaffUnit::playEffect(const QString& picture) {

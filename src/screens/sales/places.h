@@ -11,6 +11,7 @@ class StaffUnit : public LivingItem { // one place in the kitchen or at a counte
     Q_PROPERTY(bool busy MEMBER _busy NOTIFY changed)
     Q_PROPERTY(double progress MEMBER _progress NOTIFY changed) // of the order
     Q_PROPERTY(double health MEMBER _rate NOTIFY changed)
+    Q_PROPERTY(bool still MEMBER _still NOTIFY changed)
     PART(SdCharacter, _sdCharacter)
     PART(QQuickItem, _orderBubble)
     PART(QQuickItem, _food)
@@ -37,6 +38,7 @@ public:
     }
     void PlayHealEffect() { playEffect("green-heart"); }
     void PlayEfficiencyEffect() { playEffect("high-voltage"); }
+    void SetStill(bool still); // while the day is paused
 
     const CustomerOrder* Order = nullptr;
     void SetProgress(double rate); // of the order
@@ -50,9 +52,10 @@ protected:
 private:
     void playEffect(const QString& picture);
     Task<> carry();
+    Task<> walk(double seconds, QPointF from, QPointF to);
     bool sells() const { return !_pass.isNull(); }
     CancelSource _play;
-    bool _busy = false, _carries = false;
+    bool _busy = false, _carries = false, _still = false;
     double _progress = 0, _rate = 1;
 };
 

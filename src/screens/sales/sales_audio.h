@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/audio.h"
+#include <map>
 
 // Stoves and shakers that sound as long as somebody is at work: a few at a time, the last one begun ends first.
 template <size_t Size> class LoopPool {
@@ -15,6 +16,9 @@ public:
     }
     void StopAll() {
         while (_playing > 0) Stop();
+    }
+    void SetStill(bool still) {
+        for (size_t i = 0; i < _playing; i++) still ? _sources[i].pause() : _sources[i].play();
     }
 
 private:
@@ -32,6 +36,14 @@ public:
         _coin.setClip(AudioClip::builtIn("coin"));
         _lastOrder.setClip(AudioClip::builtIn("last_order"));
     }
+    // In a full hall there is always a guest who comes and a dish that is ready: each is heard now and then, and not
+    // while somebody speaks.
+    void PlayMoment(const std::string& clip) {
+        double& quietUntil = _quietUntil[clip];
+        if (tasks::seconds < quietUntil || AudioManager::Instance().IsVoicePlaying()) return;
+        quietUntil = tasks::seconds + 0.8;
+        play(clip);
+    }
     void PlayLastOrder() { _lastOrder.play(); }
     void PlayBoosterRecovery() { play("boost_heart"); }
     void PlayBoosterBuff() { play("boost_speed"); }
@@ -45,13 +57,15 @@ public:
         if (type == FoodType::Drink) _seller.Stop();
     }
     void StopAll() { _cooking.StopAll(), _seller.StopAll(), _lastOrder.stop(); } // the closing tune needs the room
+    void SetStill(bool still) { _cooking.SetStill(still), _seller.SetStill(still); }
     void PlaySleepVoice(const std::string& staffAsset) {
         if (!AudioManager::Instance().IsVoicePlaying()) AudioManager::Instance().PlaySalesTiredVoice(staffAsset);
     }
 
 private:
-    static void play(const char* clip) { AudioManager::Instance().PlaySE(AudioClip::builtIn(clip)); }
-    LoopPool<3> _cooking{"cook"};
+    static void play(const std::string& clip) { AudioManager::Instance().PlaySE(AudioClip::builtIn(clip)); }
+    LoopPool<3> _cooking{"stove"};
     LoopPool<2> _seller{"drink"};
+    std::map<std::string, double> _quietUntil;
     AudioSource _coin{AudioGroup::SE}, _lastOrder{AudioGroup::SE};
 };

@@ -3,7 +3,6 @@
 #include "engine/sprite_manager.h"
 #include "player/word.h"
 #include "ui/pictures.h"
-#include "ui/sounds.h"
 #include "ui/text.h"
 #include <QLocale>
 
@@ -146,12 +145,13 @@ void SalesGameController::UpdateGameStage(const SalesUpdateProperty& update, dou
     auto& model = *Model;
     _gameView->UpdateUI(model);
     if (model.GameState == SalesGameState::Pause) return;
+    setStill(false);
     const bool calm = model.GameState == SalesGameState::Normal; // at double speed less is heard
     for (auto* customer : update.StartServeCustomer) {
         _counters[customer->CounterIndex]->SetOrder(*customer);
         _served[size_t(customer->CounterIndex)] = customer;
         if (calm && std::ranges::none_of(customer->OrderList, [](auto& order) { return order.Count > 1; }))
-            playSound("order"); // a big one has a sound of its own
+            Audio.PlayMoment("order"); // a big one has a sound of its own
     }
     for (auto* customer : update.EndServeCustomer) _counters[customer->CounterIndex]->ResetLane();
     for (int i : update.WaitingCustomerCounterList) _floorUnits[i]->PlayWelcome();
@@ -168,14 +168,14 @@ void SalesGameController::UpdateGameStage(const SalesUpdateProperty& update, dou
     }
     sendOff(update.ReturnedCustomers, CustomerReturnType::Angry);
     if (update.IsNeedUpdateCustomer()) updateCustomers();
-    if (update.NewVisitor && calm) playSound("guest");
+    if (update.NewVisitor && calm) Audio.PlayMoment("guest");
     if (update.ShowLastOrder) {
         _gameView->ShowLastOrder();
         Audio.PlayLastOrder();
     }
     sendOff(update.LeftCustomers, update.ShowLastOrder ? CustomerReturnType::Normal : CustomerReturnType::Angry);
     if (calm && !update.ShowLastOrder && update.ReturnedCustomers.size() + update.LeftCustomers.size() > 0)
-        playSound("cross");
+        Audio.PlayMoment("cross");
 
     if (model.ElapsedTick % 10 == 0)
         for (auto* customer : model.CustomerModel.Customers())
@@ -187,7 +187,14 @@ void SalesGameController::UpdateGameStage(const SalesUpdateProperty& update, dou
 
 void SalesGameController::UpdatePaused() {
     _gameView->UpdateUI(*Model);
-    _naviController->SetStill(true);
+    setStill(true);
+}
+
+void SalesGameController::setStill(bool still) {
+    if (std::exchange(_still, still) == still) return;
+    _naviController->SetStill(still);
+    for (auto* unit : ActiveStaffUnits()) unit->SetStill(still);
+    Audio.SetStill(still);
 }
 
 void SalesGameController::updateHour() {
@@ -230,7 +237,7 @@ void SalesGameController::updateOrder(const CustomerOrder& order) {
         if (unit->Order == &order) unit->SetProgress(order.HpRate());
     if (!order.IsDefeated()) return;
     counter->SetFood(order.OrderIndex, order.GoodsId);
-    if (Model->GameState == SalesGameState::Normal) playSound("done");
+    if (Model->GameState == SalesGameState::Normal) Audio.PlayMoment("done");
 }
 
 void SalesGameController::updateCustomers() {

@@ -100,6 +100,7 @@ protected:
 private:
     void layOut();
     void updateHour();
+    void setStill(bool still); // everybody holds the pose
     void touch(QPointF place);
     void addStaff(QList<StaffUnit*>& units, const Team& team);
     void updateStaff(const SalesStaffStatus& status);
@@ -122,4 +123,5 @@ private:
     Subject<int> _onSelectStaff;
     QRectF _bounds;
     double _hour = 0;
+    bool _still = false;
 };

@@ -42,6 +42,7 @@ public:
 
 protected:
     void SubscribeEvent() override;
+    void OnStart() override { PlayOwnMusic("music_map"); }
 
 private:
     Task<> LoadLargeArea(LargeAreaViewData data);

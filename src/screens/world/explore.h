@@ -115,6 +115,7 @@ public:
 
 protected:
     void SubscribeEvent() override;
+    void OnStart() override { PlayOwnMusic("music_map"); }
 
 private:
     Task<> SkipExploreByMovie(int dataIndex);

@@ -27,7 +27,7 @@ void ResultGauge::SetProgress(int remaining, int level, double fill, bool isMaxL
 
 void ResultGauge::SetScore(int start, int gain, const std::vector<ScoreTable>& table) {
     _rises = gain >= 1;
-    _gain = (_rises ? "↑" : "↓") + QString::number(gain);
+    _gain = (_rises ? "↑" : "↓") + QLocale(QLocale::English).toString(gain);
     _bands.clear();
     _final = {};
     const int end = start + gain;

@@ -31,6 +31,15 @@ protected:
     }
     virtual void SubscribeEvent() = 0;
     virtual void OnStart() {}
+    void PlayOwnMusic(const char* tune) { // as long as the screen is open
+        auto& audio = AudioManager::Instance();
+        auto& closed = this->Container->OnPostHide;
+        closed = [before = audio.CurrentClip(), then = std::move(closed)] {
+            AudioManager::Instance().ChangeBgm(before);
+            if (then) then();
+        };
+        audio.ChangeBgm(AudioClip::builtIn(tune));
+    }
 };
 
 // The root of a scene: it loads its pictures and sounds before it starts.

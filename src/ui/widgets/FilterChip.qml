@@ -5,6 +5,7 @@ import ".."
 // A filter that is on or off. One without words shows the flag of a country or a rank.
 C.FilterCheck {
     id: root
+    sound: "toggle"
     width: Math.max(150, row.width + 52)
     height: 76
     SpringBody {

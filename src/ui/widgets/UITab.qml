@@ -9,6 +9,7 @@ UIButton {
     property string icon
     property int badge: 0
     readonly property bool lit: !interactable
+    sound: "tab"
     implicitWidth: 220
     implicitHeight: 92
     BorderImage {

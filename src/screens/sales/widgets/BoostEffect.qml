@@ -5,6 +5,7 @@ import "../../../ui/widgets"
 // The kitchen is quick: light runs along both edges of what is seen.
 Item {
     id: root
+    property bool still: false
     component Edge: Item {
         id: edge
         property int way: 1
@@ -24,7 +25,7 @@ Item {
                 y: edge.way > 0 ? 8 + index * 13 % 50 : 142 - size - index * 13 % 50
                 opacity: .9 * Math.sin(Math.PI * t)
                 SequentialAnimation on t {
-                    running: root.visible; loops: Animation.Infinite
+                    running: root.visible; paused: running && root.still; loops: Animation.Infinite
                     PauseAnimation { duration: index * 160 }
                     NumberAnimation { from: 0; to: 1; duration: 1300 + index * 90 }
                 }

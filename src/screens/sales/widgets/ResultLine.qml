@@ -15,6 +15,8 @@ C.ResultScoreCompare {
     width: parent.width; height: hero ? 132 : 84
     duration: .75
     onAtOnceChanged: if (atOnce) counted.complete()
+    function written(value) { return Number(Math.round(value)).toLocaleString(Qt.locale("en"), "f", 0) }
+    TextMetrics { id: whole; font { family: number.family; weight: number.weight; pixelSize: number.full } text: root.written(root.score) }
     Skin { name: "well"; opacity: .6 }             // its place waits from the start
     Item {
         anchors.fill: parent
@@ -23,15 +25,17 @@ C.ResultScoreCompare {
         Behavior on scale { NumberAnimation { duration: Theme.appear; easing { type: Easing.OutBack; overshoot: 3 } } }
         Skin { name: root.hero ? "card_on" : "well" }
         Picture { name: root.icon; size: root.hero ? 112 : 66; x: root.hero ? 14 : 22; anchors.verticalCenter: parent.verticalCenter }
-        Label { text: root.text; size: root.hero ? 42 : 34; x: root.hero ? 146 : 110; anchors.verticalCenter: parent.verticalCenter }
+        Label { id: name; text: root.text; size: root.hero ? 42 : 34; x: root.hero ? 146 : 110; anchors.verticalCenter: parent.verticalCenter }
         Label { text: root.note; size: 34; font.weight: Font.Black; color: !root.difference ? Theme.inkSoft : root.sign > 0 ? Theme.inkGood : root.sign < 0 ? Theme.inkBad : Theme.ink; anchors { right: parent.right; rightMargin: 28; verticalCenter: parent.verticalCenter } }
-        Loader { active: root.best; sourceComponent: Stamp {} anchors { right: number.left; rightMargin: 22; verticalCenter: parent.verticalCenter } }
+        Loader { id: stamp; active: root.record; sourceComponent: Stamp { visible: root.best } anchors { right: number.left; rightMargin: 22; verticalCenter: parent.verticalCenter } }
         OutlineText {
             id: number
             property real shown: 0
-            text: Number(Math.round(shown)).toLocaleString(Qt.locale("en"), "f", 0)
-            size: root.hero ? 84 : 50; weight: Font.Black
-            color: root.hero ? "#ffe566" : Theme.ink; low: root.hero ? "#ffab2e" : Theme.ink; edge: "#8a4310"; thick: root.hero ? 8 : 0
+            readonly property int full: root.hero ? 84 : 50
+            readonly property real room: root.width - anchors.rightMargin - name.x - name.implicitWidth - (stamp.active ? stamp.width + 64 : 32)
+            text: root.written(shown)
+            size: full * Math.min(1, room / whole.advanceWidth); weight: Font.Black // a long one leaves its name and the stamp in sight
+            color: root.hero ? "#ffe566" : Theme.ink; low: root.hero ? "#ffab2e" : Theme.ink; edge: "#8a4310"; thick: root.hero ? .095 * size : 0
             anchors { right: parent.right; rightMargin: root.compared ? 250 : 28; verticalCenter: parent.verticalCenter }
         }
     }

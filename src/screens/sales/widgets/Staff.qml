@@ -16,7 +16,7 @@ C.StaffUnit {
     _effect: effect
     _pass: seller ? Qt.point(-96, -58) : Qt.point(0, 0)
     Image { source: Theme.skin("ground"); width: 170; height: 44; x: -85; y: -24 }
-    Steam { visible: root.busy && !root.seller; y: -226 }
+    Steam { visible: root.busy && !root.seller; still: root.still; y: -226 }
     C.SdCharacter {
         id: figure
         size: 1.45
