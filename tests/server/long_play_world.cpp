@@ -83,7 +83,7 @@ void LongPlay::compost() {
             items.push_back({.item_id = stock.ItemId, .count = stock.Count - 150});
     // The farm is a goal of the road: some cheap dishes are bought for it.
     int cheapest = 0;
-    if (user().Restaurant.FarmLevel < 6 && coins() > 4000)
+    if (user().Restaurant.FarmLevel < int(DataManager::Master.FarmLevels.size()) && coins() > 4000)
         for (auto& row : DataManager::Master.Foods)
             if (inventory.GetFoodSoldCount(row.item_id) >= DataManager::General().required_sold_count_for_compost &&
                 inventory.IsFoodPurchaseUnlocked(row.id, 0) &&
