@@ -25,6 +25,22 @@ TEST(Weeks, BringSomethingNewEveryDay) {
     EXPECT_TRUE(world.messages.empty());
 }
 
+TEST(Weeks, ALoginDayBringsOneCalendar) {
+    if (!std::filesystem::exists(TARVIK_CONTENT "/archive.zip")) GTEST_SKIP() << "the content is not built";
+    Server server({"--test", "--login-bonuses"}, TARVIK_CONTENT);
+    const auto account = server.enter();
+    std::map<int, int> days; // of each calendar
+    for (int day = 1; day <= 35; ++day) {
+        const auto stamps = server.send<ApiName::HomeGet>().login_bonuses;
+        ASSERT_EQ(stamps.size(), 1u) << "day " << day;
+        ++days[stamps[0].login_bonus_id];
+        EXPECT_TRUE(server.send<ApiName::HomeGet>().login_bonuses.empty());
+        server.ask("POST", "/test/clock", R"({"advance": 86400})");
+        server.send<ApiName::AccountLogin>({.open_id = account.open_id, .password = account.password});
+    }
+    EXPECT_EQ(days, (std::map<int, int>{{1, 15}, {2, 20}})); // the newcomer's, then the one that never ends
+}
+
 // 100,000 people at the door, counted against the figures that the player is shown.
 TEST(Weeks, ChancesShownAreTheChancesDrawn) {
     if (!std::filesystem::exists(TARVIK_CONTENT "/archive.zip")) GTEST_SKIP() << "the content is not built";
