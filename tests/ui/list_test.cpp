@@ -59,3 +59,21 @@ TEST_F(Ui, AGridFillsItsRowsAndHidesWhatIsLeftOver) {
     EXPECT_TRUE(grid->CellAt(6)->isVisible());
     EXPECT_FALSE(grid->CellAt(7)->isVisible());
 }
+
+TEST_F(Ui, AGridTakesTheRoomOfAWiderWindow) {
+    auto* grid = make<ScrollerGridCellContainer>(
+        "C.ScrollerGridCellContainer { width: 600; height: 400; _scroller: rows; _gridCount: width / 200; _centered: "
+        "true; _gridCellSize: Qt.size(200, 200)\n"
+        "_cellPrefab: Component { C.SelectableCell {} } C.Scroller { id: rows; anchors.fill: parent } }");
+    Numbers numbers;
+    numbers.count = 4;
+    grid->Delegate = &numbers;
+    grid->ReloadScroller(false);
+    const auto place = [&](int i) { return grid->CellAt(i)->mapToItem(grid, QPointF()); };
+    EXPECT_EQ(place(3), QPointF(0, 200));
+    grid->setWidth(1000);
+    EXPECT_EQ(place(0), QPointF(100, 0));
+    EXPECT_EQ(place(3), QPointF(700, 0));
+    grid->setWidth(400);
+    EXPECT_EQ(place(3), QPointF(200, 200));
+}

@@ -39,7 +39,7 @@ StaffProfilePromoteRewardView {
         }
     }
     component Got: Item {
-        width: 230; height: 88; rotation: -8; x: 410; y: 420
+        width: 230; height: 88; rotation: -8; x: 420; y: 84
         Skin { name: "small_good" }
         Label { text: Game.text("ui_yours"); size: 38; color: "white"; font.weight: Font.Black; anchors { centerIn: parent; verticalCenterOffset: -4 } }
     }
@@ -55,11 +55,11 @@ StaffProfilePromoteRewardView {
                 Image { source: Theme.skin("glow"); anchors.centerIn: parent; width: 640; height: 640 }
                 Item {
                     anchors { fill: parent; margins: 12 } clip: true
-                    StaffStandingImage { id: staffStanding; size: 600; y: -36; anchors.horizontalCenter: parent.horizontalCenter }
+                    StaffStandingImage { id: staffStanding; size: 570; y: -58; anchors.horizontalCenter: parent.horizontalCenter }
                 }
                 Item {
                     id: rewardItem
-                    anchors.fill: parent; scale: staffStanding.visible ? .5 : 1; transformOrigin: Item.BottomRight; anchors.bottomMargin: staffStanding.visible ? 100 : 0
+                    anchors.fill: parent; scale: staffStanding.visible ? .5 : 1; transformOrigin: Item.BottomRight; anchors.bottomMargin: staffStanding.visible ? 124 : 0
                     Picture { name: "pearl"; size: 300; anchors.centerIn: parent }
                     OutlineText { id: rewardCount; size: 80; x: 400; y: 400 }
                 }

@@ -74,7 +74,7 @@ EquipmentEnhanceMaterialView {
             }
             CardList {
                 id: orbs
-                anchors.fill: parent; cardWidth: 190; cardHeight: 220
+                anchors.fill: parent; cardWidth: 190; cardHeight: 220; centered: false
                 _cellPrefab: Component {
                     EquipmentOrbMaterialCell {
                         _button: orb; _itemIcon: icon; _percentageText: chance

@@ -7,6 +7,7 @@
 #include "engine/analytics.h"
 #include "pages.h"
 #include "player/user_manager.h"
+#include "player/word.h"
 #include "screens/menu/open.h"
 #include "ui/shell/scenes.h"
 #include "ui/text.h"
@@ -76,11 +77,11 @@ void AccountDeleteConfirmDialog::started() {
 }
 void AccountDeleteConfirmDialog::SetProfile(const std::string& userName, const std::string& userId,
                                             int restaurantLevel, int paidPearl, int freePearl) {
-    setText(View->_userName, userName);
+    setText(View->_userName, userName.empty() ? TextManager::Get("def_username") : userName);
     setText(View->_userId, userId);
     setText(View->_restaurantLevel, std::to_string(restaurantLevel));
-    setText(View->_paidRuby, std::to_string(paidPearl));
-    setText(View->_freeRuby, std::to_string(freePearl));
+    setText(View->_paidRuby, Word::FormatNumber(paidPearl));
+    setText(View->_freeRuby, Word::FormatNumber(freePearl));
 }
 
 PREFAB(TitleMenuDialog, "screens/title/TitleMenu.qml", TitleMenu)

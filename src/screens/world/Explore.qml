@@ -43,7 +43,7 @@ C.ExploreView {
     }
     C.ScrollerCellContainer {
         id: list
-        anchors { left: parent.left; right: parent.right; top: parent.top; topMargin: 178; bottom: parent.bottom }
+        anchors { left: parent.left; right: parent.right; top: parent.top; topMargin: 178 + (root.height - 1080) / 2; bottom: parent.bottom }
         _scroller: rows
         _cellSize: 576
         _cellPrefab: Component { ExploreCell {} }

@@ -218,29 +218,10 @@ void ScrollerCellContainer::SetScrollable(bool scrollable) {
                                             : QQuickFlickable::StopAtBounds);
 }
 
-void GridCell::Init(int count, QQmlComponent* innerCellPrefab, QSizeF size, QPointF step) {
-    for (int i = 0; i < count; i++) {
-        auto* cell = Templates::make<SelectableCell>(innerCellPrefab, this);
-        if (!cell) return;
-        cell->setSize(size);
-        cell->setPosition(step * i);
-        _cells.push_back(cell);
-    }
-}
-
 void ScrollerGridCellContainer::created() {
     _rowPrefab = new QQmlComponent(&Templates::engine(), this); // a grid's rows draw nothing themselves
     _rowPrefab->setData("import Tarvik\nGridCell {}", {});
     _scroller->source = this;
-    _scroller->onNewCell = [this](CellView* view) {
-        auto* row = static_cast<GridCell*>(view);
-        auto* prefab = getCellPrefab ? getCellPrefab() : nullptr;
-        const QPointF step = _scroller->horizontal ? QPointF(0, _gridCellSize.height() + _cellMargin)
-                                                   : QPointF(_gridCellSize.width() + _cellMargin, 0);
-        row->Init(_gridCount, prefab ? prefab : _cellPrefab, _gridCellSize, step);
-        if (gridCellInstantiated)
-            for (int i = 0; i < _gridCount; i++) gridCellInstantiated((*row)[i]);
-    };
 }
 
 int ScrollerGridCellContainer::GetNumberOfCells(Scroller* scroller) {
@@ -256,23 +237,41 @@ double ScrollerGridCellContainer::GetCellViewSize(Scroller* scroller, int index)
 CellView* ScrollerGridCellContainer::GetCellView(Scroller* scroller, int index) {
     auto* row = static_cast<GridCell*>(scroller->take(_rowPrefab));
     if (!row) return nullptr;
+    while (int(row->cells.size()) < _gridCount) { // a wider window may have room for more
+        auto* cell = Templates::make<SelectableCell>(getCellPrefab ? getCellPrefab() : _cellPrefab, row);
+        if (!cell) return nullptr;
+        row->cells.push_back(cell);
+        if (gridCellInstantiated) gridCellInstantiated(cell);
+    }
     const int count = Delegate ? Delegate->NumberOfData(scroller) : 0;
-    for (int i = 0; i < _gridCount; i++) {
-        auto* cell = (*row)[i];
+    const QPointF step = scroller->horizontal ? QPointF(0, _gridCellSize.height() + _cellMargin)
+                                              : QPointF(_gridCellSize.width() + _cellMargin, 0);
+    const QPointF first = _centered && count < _gridCount ? step * (_gridCount - count) / 2 : QPointF();
+    for (int i = 0; i < int(row->cells.size()); i++) {
+        auto* cell = row->cells[size_t(i)];
+        cell->setSize(_gridCellSize);
+        cell->setPosition(first + step * i);
         cell->dataIndex = index * _gridCount + i;
-        cell->setVisible(cell->dataIndex < count);
-        if (cell->dataIndex < count) Delegate->CellUpdated(scroller, cell, cell->dataIndex);
+        const bool there = i < _gridCount && cell->dataIndex < count;
+        cell->setVisible(there);
+        if (there) Delegate->CellUpdated(scroller, cell, cell->dataIndex);
     }
     return row;
 }
 
+void ScrollerGridCellContainer::geometryChange(const QRectF& now, const QRectF& before) {
+    LivingItem::geometryChange(now, before);
+    if (_loaded && now.size() != before.size()) ReloadScroller(true);
+}
+
 void ScrollerGridCellContainer::ReloadScroller(bool keepPosition) {
+    _loaded = true;
     _scroller->ReloadData(keepPosition ? _scroller->NormalizedScrollPosition() : 0);
 }
 
 SelectableCell* ScrollerGridCellContainer::CellAt(int dataIndex) const {
     auto* row = static_cast<GridCell*>(_scroller->GetCellViewAtDataIndex(dataIndex / _gridCount));
-    return row ? (*row)[dataIndex % _gridCount] : nullptr;
+    return row ? row->cells[size_t(dataIndex % _gridCount)] : nullptr;
 }
 
 QML_TYPE(SelectableCell)

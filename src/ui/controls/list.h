@@ -161,11 +161,7 @@ class GridCell : public CellView { // a row of a grid
     Q_OBJECT
 public:
     using CellView::CellView;
-    void Init(int count, QQmlComponent* innerCellPrefab, QSizeF size, QPointF step);
-    SelectableCell* operator[](int i) const { return _cells[size_t(i)]; }
-
-private:
-    std::vector<SelectableCell*> _cells;
+    std::vector<SelectableCell*> cells;
 };
 
 // A grid: rows that hold a fixed number of cells.
@@ -176,6 +172,7 @@ class ScrollerGridCellContainer : public LivingItem, public Scroller::Source {
     SETTING(QSizeF, _gridCellSize, QSizeF(100, 100))
     SETTING(int, _gridCount, 1)
     SETTING(double, _cellMargin, 0)
+    SETTING(bool, _centered, false) // cells that do not fill one row stand in its middle
 public:
     using LivingItem::LivingItem;
     ICellContainerDelegate* Delegate = nullptr;
@@ -192,7 +189,9 @@ public:
 
 protected:
     void created() override;
+    void geometryChange(const QRectF& now, const QRectF& before) override;
 
 private:
     QQmlComponent* _rowPrefab = nullptr;
+    bool _loaded = false;
 };

@@ -4,6 +4,7 @@ import QtQuick
 CardList {
     cardWidth: 560
     cardHeight: 176
+    centered: false
     empty: ""                                      // its screens have more to say
     _cellPrefab: Component { EquipmentCell {} }
 }

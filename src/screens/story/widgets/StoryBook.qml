@@ -33,5 +33,5 @@ Pressable {
         const at = Game.breaks(line)[0]
         return at ? line.slice(0, at) + "\n" + line.slice(at) : line
     }
-    Tag { id: newMark; visible: false; text: Game.text("ui_new"); kind: "danger"; anchors { right: parent.right; top: parent.top; margins: -14 } }
+    Tag { id: newMark; visible: false; text: Game.text("ui_new"); kind: "danger"; anchors { right: parent.right; rightMargin: -6; top: parent.top; topMargin: -14 } }
 }
