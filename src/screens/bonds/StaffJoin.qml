@@ -19,7 +19,7 @@ StaffJoinView {
         from: .3; width: 640; height: 1010; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: -520; bottom: parent.bottom; bottomMargin: -50 }
         Lively { id: staffStanding; size: 1010 }
     }
-    Says { id: joinSerif; size: 36; width: 640; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: -520; top: parent.top; topMargin: 40 } }
+    Says { id: joinSerif; size: 36; width: 640; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: -520; top: parent.top; topMargin: parent.height - 1040 } }
     Panel {
         title: Game.text("ui_staff_joined")
         width: 960; height: 860; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 390; verticalCenter: parent.verticalCenter; verticalCenterOffset: 24 }

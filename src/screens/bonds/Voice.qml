@@ -55,6 +55,6 @@ VoiceDialogView {
         }
         Nothing { id: emptyMark; icon: "hot-beverage"; text: Game.text("ui_voice_empty"); width: 800; anchors.centerIn: parent }
     }
-    Says { id: serif; width: 600; size: 36; tail: .3; anchors { horizontalCenter: staffStanding.horizontalCenter; horizontalCenterOffset: 60; top: parent.top; topMargin: 40 } }
+    Says { id: serif; width: 600; size: 36; tail: .3; anchors { horizontalCenter: staffStanding.horizontalCenter; horizontalCenterOffset: 60; top: parent.top; topMargin: parent.height - 1040 } }
     CloseButton { id: close; of: panel }
 }

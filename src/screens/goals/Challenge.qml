@@ -20,7 +20,7 @@ ChallengeView {
     UIBlocker { anchors.fill: parent }
     Image { anchors.fill: parent; source: Theme.background("pantry"); fillMode: Image.PreserveAspectCrop }
     StaffStandingImage { id: helper; size: 760; x: -90; anchors { bottom: parent.bottom; bottomMargin: -110 } }
-    component Note: Says { x: 44; y: 470 - height; width: 400; visible: false }
+    component Note: Says { x: 44; y: root.height - 610 - height; width: 400; visible: false }
     Note { id: dailyCompleteText; text: Game.text("ui_challenge_daily_note") }
     Note { id: weeklyCompleteText; text: Game.text("ui_challenge_weekly_note") }
     UIButtonGroup {

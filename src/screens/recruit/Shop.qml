@@ -22,7 +22,7 @@ ShopView {
     PlacePicture { anchors.fill: parent; place: "country_5" }
     UIBlocker { anchors.fill: parent }
     Person { who: "pepper"; size: 780; x: -46; anchors { bottom: parent.bottom; bottomMargin: -20 } }
-    Says { text: Game.text("ui_shop_says"); size: 34; width: 470; x: 60; y: 348 - height }
+    Says { text: Game.text("ui_shop_says"); size: 34; width: 470; x: 60; y: root.height - 732 - height }
     Plate {
         id: paper
         anchors { fill: parent; leftMargin: 580; rightMargin: Theme.edgeGap; topMargin: 220; bottomMargin: 30 }
