@@ -24,7 +24,7 @@ Pressable {
         radius: 12; color: lock.visible ? Theme.sand : Theme.paper; border { width: 2; color: "#b98450" }
         component Caption: Label {
             anchors { fill: parent; margins: 12; leftMargin: 4; rightMargin: 4 }
-            size: root.letters; fit: true; wrapMode: /\s/.test(text) ? Text.Wrap : Text.NoWrap; lineHeight: .98; horizontalAlignment: Text.AlignHCenter
+            size: root.letters; fit: true; wrapMode: text.includes(" ") ? Text.Wrap : Text.NoWrap; lineHeight: .98; horizontalAlignment: Text.AlignHCenter
         }
         Caption { id: caption; visible: !lock.visible }
         Caption { visible: lock.visible; text: root.inTwo(root.secret); wrapMode: Text.Wrap; color: Theme.inkSoft }
