@@ -69,7 +69,7 @@ StaffProfilePromoteRewardView {
                     Label { id: rewardName; text: Game.text("ui_staff_profile_promote_reward_diamond"); size: 42; font.weight: Font.Black; anchors.centerIn: parent }
                 }
                 At { id: rewardRarity }
-                Got { id: rewardGet }
+                Got { id: rewardGet; x: staffStanding.visible ? 20 : 410 } // never over the pearls
             }
             Plate {
                 id: equipment

@@ -119,7 +119,7 @@ void StaffLikeabilityItemDialog::update() {
     setText(View->_currentLevel, std::to_string(model.Staff->LikeLevel));
     setText(View->_afterLevel, std::to_string(model.AfterLevel));
     View->_afterLevel->setProperty("raised", model.AfterLevel > model.Staff->LikeLevel);
-    setText(View->_gain, "↑" + std::to_string(model.SelectedItemsTotalValue));
+    setText(View->_gain, "↑" + Word::FormatNumber(model.SelectedItemsTotalValue));
     View->_gain->setVisible(some);
     View->_levelUpProgress->SetProgress(model.LevelUpProgress);
     View->_remainValue->setProperty("value", model.LevelUpRemainingValue);

@@ -8,6 +8,7 @@
 #include "open.h"
 #include "player/staff/sort_staff.h"
 #include "player/user_manager.h"
+#include "player/word.h"
 #include "promotion.h"
 #include "ui/shell/canvas.h"
 #include "ui/shell/dialogs.h"
@@ -124,7 +125,7 @@ void StaffSpiritCell::SetData(const StaffCellData& staff) {
     _rarity->SetRarity(staff.Rarity);
     setText(_name, staff.StaffName);
     _spiritBar->SetProgress(staff.SpiritRate());
-    setText(_spiritText, std::to_string(staff.Spirit) + "/" + std::to_string(staff.RequiredSpirit));
+    setText(_spiritText, Word::FormatNumber(staff.Spirit) + "/" + Word::FormatNumber(staff.RequiredSpirit));
     _joinButton->setVisible(!staff.IsMaxRarity && !staff.IsJoined);
     _promoteButton->setVisible(!staff.IsMaxRarity && staff.IsJoined);
     _joinButton->setInteractable(enough);
