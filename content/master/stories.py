@@ -239,6 +239,8 @@ class Story:
         taken = [*self.places.values(), CENTER if self.shown else None]
         free = [place for place in ((CENTER,) if self.alone else (LEFT, RIGHT, CENTER)) if place not in taken]
         place = free[0] if free else self.places[self.spoke[0]]
+        if self.in_bubbles and len(self.places) == 2:
+            raise self.line.fault("bubbles are for two: they would hide a third, and nobody could tell who speaks")
         if not free:
             self.forget(self.spoke[0])
         self.places[asset] = place

@@ -21,14 +21,13 @@ C.StoryBubbleChat {
             _container: container
             Item {
                 id: container
-                width: chatText.width + 100; height: chatText.implicitHeight + 76
+                width: Math.max(280, chatText.longest) + 100; height: chatText.implicitHeight + 76
                 x: cell.mirrored ? cell.width - width : 0; anchors.verticalCenter: parent.verticalCenter
                 transformOrigin: cell.mirrored ? Item.BottomRight : Item.BottomLeft
                 Skin { name: "bubble" }
                 Image { visible: !cell.shade; source: Theme.skin("tail"); mirror: cell.mirrored; y: parent.height - 30; x: cell.mirrored ? parent.width - 130 : 22 }
                 Rectangle { anchors.fill: parent; radius: 44; color: Theme.edge.wood; opacity: .42 * cell.shade }
-                Label { id: line; text: chatText.text; size: 48; visible: false }
-                Message { id: chatText; size: 48; width: Math.max(280, line.implicitWidth / lines + (lines > 1 ? 130 : 4)); anchors.centerIn: parent; readonly property int lines: Math.ceil(line.implicitWidth / 700) }
+                Message { id: chatText; size: 48; width: 700; anchors.centerIn: parent }
             }
         }
     }
