@@ -56,10 +56,6 @@ void SalesTestSceneController::OnAwake(TransitionParameter& parameter) {
     parameter.IsSceneLoading = false;
     for (auto* list : {View->_cookScroller, View->_sellerScroller}) list->Delegate = this;
     View->_foodScroller->Delegate = this;
-    for (auto& row : DataManager::Master.Staffs) {
-        if (StaffJobType(row.job_type) == StaffJobType::Cook) _cookStaffsMasters.push_back(&row);
-        if (StaffJobType(row.job_type) == StaffJobType::Seller) _sellerStaffsMasters.push_back(&row);
-    }
 }
 
 void SalesTestSceneController::SubscribeEvent() {
@@ -132,6 +128,12 @@ void SalesTestSceneController::UpdateFoodUI() {
 }
 
 void SalesTestSceneController::UpdateStaffUI() {
+    _cookStaffsMasters.clear(); // the tables may have been fetched meanwhile
+    _sellerStaffsMasters.clear();
+    for (auto& row : DataManager::Master.Staffs) {
+        if (StaffJobType(row.job_type) == StaffJobType::Cook) _cookStaffsMasters.push_back(&row);
+        if (StaffJobType(row.job_type) == StaffJobType::Seller) _sellerStaffsMasters.push_back(&row);
+    }
     for (size_t i = 0; i < _cookStaffs.size(); ++i) {
         View->_cookSlots[qsizetype(i)]->SetStaff(_cookStaffs[i], false);
         View->_sellerSlots[qsizetype(i)]->SetStaff(_sellerStaffs[i], false);
