@@ -259,21 +259,20 @@ void SalesGameController::sendOff(const std::vector<int>& customerIds, CustomerR
 }
 
 void SalesGameController::popCoins(int counter, int amount) {
-    auto& coins = _flying[size_t(counter)];
-    coins.sum = amount + (coins.flying ? coins.sum : 0);
-    setText(_coins[counter], "+" + QLocale(QLocale::English).toString(coins.sum).toStdString());
-    coins.run.renew();
-    mine.start(pop(counter, coins.flying ? 0.25 : 0, coins.run.token()));
+    auto& coins = _coinsAt[size_t(counter)];
+    coins.sum += amount;
+    if (!coins.flying) mine.start(pop(_coins[counter], coins));
 }
 
-Task<> SalesGameController::pop(int counter, double from, CancelToken cancel) {
-    auto* item = _coins[counter];
-    _flying[size_t(counter)].flying = true;
+Task<> SalesGameController::pop(QQuickItem* item, Coins& coins) {
+    coins.flying = true;
     item->setVisible(true);
-    co_await animate(
-        1.5 * (1 - from), [=](double rate) { item->setProperty("t", from + (1 - from) * rate); }, cancel);
+    while (coins.sum) {
+        setText(item, "+" + QLocale(QLocale::English).toString(std::exchange(coins.sum, 0)).toStdString());
+        co_await animate(1.5, [item](double rate) { item->setProperty("t", rate); });
+    }
     item->setVisible(false);
-    _flying[size_t(counter)].flying = false;
+    coins.flying = false;
 }
 
 void SalesGameController::playBoosterEffect(ItemType type) {

@@ -110,15 +110,14 @@ private:
     void playBoosterEffect(ItemType type);
     Task<> seeOff();
     void popCoins(int counter, int amount);
-    Task<> pop(int counter, double from, CancelToken cancel);
 
     AssetBundleLoader<Figure> _assetLoader;
-    struct Coins { // what comes while one flies is added to it
+    struct Coins { // what comes while one flies, flies after it
         int sum = 0;
         bool flying = false;
-        CancelSource run;
     };
-    std::array<Coins, 4> _flying;
+    Task<> pop(QQuickItem* item, Coins& coins);
+    std::array<Coins, 4> _coinsAt;
     std::array<const Customer*, 4> _served{};
     Subject<int> _onSelectStaff;
     QRectF _bounds;
