@@ -66,18 +66,16 @@ class Story:
                 music = word[6:]
             else:
                 raise self.line.fault(f'a scene has no "{word}"' + (" at the beginning" if word in COVERS else ""))
-        change = [action(BACKGROUND, StringValue=background)]
-        if sepia != self.sepia:
-            change.append(action(SEPIA, IntValue=1 if sepia else 2))
-        if self.background:
-            self.page(action(BLACK, IntValue=COVERS[cover][0]), *self.show_window(False), *self.clear())
-            change += [action(CAMERA, IntValue=1)] if self.zoomed else []
-            self.page(*(action(LEAVE, place, IntValue=2, IntValue2=side(place)) for place in self.places.values()), *change)
+        if self.background:  # all go while it grows dark, so that the dark is short
+            leave = [action(LEAVE, place, IntValue=1, IntValue2=side(place)) for place in self.places.values()]
+            far = [action(CAMERA, IntValue=1)] if self.zoomed else []
+            self.page(action(BLACK, IntValue=COVERS[cover][0]), *self.show_window(False), *self.clear(), *leave, *far)
             self.places, self.spoke, self.lit, self.zoomed = {}, [], None, False
             self.faint, self.turned = set(), set()
             self.next.append(action(BLACK, IntValue=COVERS[cover][1]))
-        else:
-            self.next += change
+        self.next.append(action(BACKGROUND, StringValue=background))
+        if sepia != self.sepia:
+            self.next.append(action(SEPIA, IntValue=1 if sepia else 2))
         if weather != self.weather:
             self.next.append(action(AMBIENT, IntValue=IN, BaseAsset=weather) if weather else action(QUIET, IntValue=OUT))
         if music != self.music:

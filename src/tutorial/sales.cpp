@@ -114,6 +114,7 @@ void TutorialSalesSceneController::Frame(double seconds) {
     auto* stage = View->_gameController;
     if (Model->GameState == SalesGameState::Pause) return stage->UpdatePaused();
     const bool empty = stage->_naviController->IsEmpty();
+    View->setProperty("hurries", empty);
     for (int i = 0; i < (empty ? 6 : 1); i++) { // the clock hurries on to the next guest
         auto& update = Model->ProcessGame(float(seconds));
         empty && !update.NewVisitor ? Model->PlaySpeedUp() : Model->PlaySpeedNormal();

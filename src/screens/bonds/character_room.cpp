@@ -49,14 +49,8 @@ void CharacterRoomViewController::update() {
     View->_back->setProperty("name", qt(Word::CharacterName(staff.CharacterId)));
     setText(View->_likeLevel, std::to_string(staff.LikeLevel));
     setText(View->_likeValue, staff.LikeValueText());
-    const auto levels = LikeabilityHelper::RowsOf(staff.CharacterId);
-    int from = 0;
-    for (auto* level : levels)
-        if (level->likeability_level == staff.LikeLevel) from = level->required_value;
-    View->_likeBar->SetProgress(staff.LikeLevelMax() || staff.LikeRequiredValue <= from
-                                    ? 1
-                                    : double(staff.LikeValue - from) / (staff.LikeRequiredValue - from));
-    setPlant(View->_plant, staff.LikeLevel, int(levels.size()));
+    View->_likeBar->SetProgress(staff.LikeLevelMax() ? 1 : double(staff.LikeValue) / staff.LikeRequiredValue);
+    setPlant(View->_plant, staff.LikeLevel, int(LikeabilityHelper::RowsOf(staff.CharacterId).size()));
     const auto [outfit, standing] = outfitOf(staff);
     View->_staffStanding->LoadStaff(outfit, standing);
     View->_homeMark->setVisible(Model->IsHomeSet());

@@ -318,7 +318,12 @@ Task<> StoreViewController::CheckUpdateAndOpenDetail(int foodId, bool isShelf) {
     auto* detail = GlobalCanvas::MainStack()->Push<FoodDetailViewController>(Prefab::FoodDetailViewController);
     if (isShelf) detail->SetFoodId(foodId, Model->StoreViewData.ShelfAvailableCapacity());
     else detail->SetFoodId(foodId, true);
-    detail->OnDialogClosed = [=, this](int) { Model->UpdateStockListKeepState(isShelf ? foodId : -1, position); };
+    detail->OnDialogClosed = [=, this](int) {
+        Model->UpdateStockListKeepState(isShelf ? foodId : -1, position);
+        const auto& foods = Model->StockDataSource.DataList(); // a dish just bought may have changed its place
+        const auto food = std::ranges::find(foods, foodId, [](auto& each) { return each->FoodId; });
+        if (food != foods.end()) View->_stockScroller->_scroller->Reveal(int(food - foods.begin()));
+    };
 }
 
 Task<> StoreViewController::CheckUpdateAndOpenCompost() {

@@ -15,6 +15,7 @@ C.SalesView {
     _endingShow: Component { SalesEnding {} }
     _showNode: shows
     _blocker: blocker
+    property bool hurries: false                       // the clock runs by itself to the next guest
 
     C.SalesGameController {
         id: stage
@@ -148,7 +149,7 @@ C.SalesView {
                 id: doubleSpeed
                 mark: "mark-fast"
                 SequentialAnimation on scale {
-                    running: idle.visible && display.speed === 1; loops: Animation.Infinite; alwaysRunToEnd: true
+                    running: idle.visible && (display.speed === 1 || root.hurries); loops: Animation.Infinite; alwaysRunToEnd: true
                     NumberAnimation { to: 1.12; duration: 420; easing.type: Easing.InOutSine }
                     NumberAnimation { to: 1; duration: 420; easing.type: Easing.InOutSine }
                 }
@@ -167,8 +168,9 @@ C.SalesView {
         SalesMenuBoard { id: menuBoard; anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 36; bottomMargin: 24 } }
         Tag {                                          // nobody comes any more: what to do now, and tomorrow
             id: idle
-            visible: menuBoard.soldOut && !display.isLastOrder
-            kind: "wood"; text: C.Game.text("ui_sales_sold_out"); size: Theme.body
+            readonly property bool quiet: root.hurries && (stage.hour < 11 || stage.hour > 17) // long enough to read it
+            visible: (menuBoard.soldOut || quiet) && !display.isLastOrder
+            kind: "wood"; text: C.Game.text(quiet ? "ui_sales_quiet" : "ui_sales_sold_out"); size: Theme.body
             anchors { horizontalCenter: parent.horizontalCenter; bottom: menuBoard.top; bottomMargin: 18 }
         }
         Item {                                         // swings under the clock for the rest of the day

@@ -131,9 +131,9 @@ Task<> StoryStage::load(StoryPtr story, std::string userName) {
             });
     for (auto& [name, image] : decoding) _pictures[name] = co_await image;
     _story = story;
-    // A name is only a name, whatever somebody has written into it.
-    _userName = Word::DeleteRichTextFormat(userName);
-    std::ranges::replace(_userName, '<', ' ');
+    // A name is only a name, whatever somebody has written into it: <Mia> is no tag.
+    _userName.clear();
+    for (char c : userName) _userName += c == '<' ? "‹" : c == '>' ? "›" : std::string(1, c);
     emit bubblesChanged();
 }
 

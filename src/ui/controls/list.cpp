@@ -132,6 +132,11 @@ void Scroller::SetScrollPosition(double position) {
     horizontal ? setContentX(position) : setContentY(position);
 }
 
+void Scroller::Reveal(int index) {
+    const double top = _places.at(size_t(index)), end = _places.at(size_t(index) + 1) - spacing;
+    SetScrollPosition(std::max(std::min(ScrollPosition(), top - padding), end + padding - length()));
+}
+
 CellView* Scroller::GetCellViewAtDataIndex(int index) const {
     auto at = _shown.find(index);
     return at == _shown.end() ? nullptr : at->second;

@@ -98,6 +98,7 @@ public:
     double NormalizedScrollPosition() const;
     double ScrollPosition() const { return horizontal ? contentX() : contentY(); }
     void SetScrollPosition(double position);           // at once, within the list
+    void Reveal(int index);                            // no further than it takes to see that row
     double ScrollSize() const;                         // how far it can scroll
     CellView* GetCellViewAtDataIndex(int index) const; // none while it does not show
     int cellsMade() const { return _made; }
