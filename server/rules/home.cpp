@@ -17,7 +17,7 @@ RULE(HomeGet) {
                 .trend = player.day.trend,
                 .total_composted_count = player.farm.composted,
                 .most_daily_revenue = player.day.best_day.revenue,
-                .most_monthly_revenue = player.day.best_month.revenue,
+                .most_monthly_revenue = std::max(player.day.best_month.revenue, player.day.month.revenue),
                 .restaurant_token = player.day.token,
                 .farm_level = player.farm.level,
                 .daily_home_movie_reward_count = player.home_movies,

@@ -66,7 +66,7 @@ C.HomeView {
         id: stand
         width: Math.min(1300, root.width - 620); height: root.height
         clip: true
-        StaffStandingImage { id: assistant; size: 1060; anchors.horizontalCenter: parent.horizontalCenter; anchors.horizontalCenterOffset: 60; y: 70 }
+        StaffStandingImage { id: assistant; size: 1060; anchors.horizontalCenter: parent.horizontalCenter; anchors.horizontalCenterOffset: 60; y: root.height - 1010 }
     }
 
     SafeArea {
@@ -80,7 +80,7 @@ C.HomeView {
         Says {
             id: words
             size: 28; tail: .14; width: 448
-            x: Math.min(860, canvas.width - 1060); y: 388 - height
+            x: Math.min(860, canvas.width - 1060); y: assistant.y + 318 - height
             transformOrigin: Item.BottomLeft
             onVisibleChanged: if (visible) pops.restart()
             NumberAnimation { id: pops; target: words; property: "scale"; from: .6; to: 1; duration: Theme.appear; easing { type: Easing.OutBack; overshoot: 1.6 } }
