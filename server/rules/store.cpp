@@ -29,6 +29,10 @@ static bool isListed(const Player& player, const FoodsMaster& food) { // in the 
            });
 }
 
+static bool isForSale(const Player& player, const FoodsMaster& food) {
+    return isListed(player, food) || soldOf(player, food.item_id) >= FoodInventory::PurchaseRequiredCount;
+}
+
 void clearShelves(Player& player) { // the other foods keep their places
     auto& slots = player.shelf.slots;
     for (auto& slot : slots)
@@ -76,6 +80,7 @@ RULE(ShelfUpdate) {
         for (auto& food : request.shelf_foods) {
             const int id = food.item_id.value_or(0);
             if (food.diff == 0 || (food.diff < 0) != back) continue;
+            if (back) std::erase_if(player.shelf.short_of, [&](auto& wanted) { return wanted.item_id == id; });
             auto& stock = counted(player.items.foods, id);
             if (stock < food.diff) return ApiErrorCode::ItemNotEnough;
             if (!moveOnShelf(player, id, food.diff)) return ApiErrorCode::ShelfStorageCapacityUpperLimit;
@@ -105,6 +110,7 @@ struct Restoring {
 static Restoring restore(Player& player) {
     Restoring plan;
     auto& slots = player.shelf.slots;
+    player.shelf.short_of.clear();
     for (auto& slot : std::exchange(slots, {}))
         if (slot.item_id) counted(player.items.foods, *slot.item_id) += slot.count;
     for (size_t place = 0; place < player.shelf.yesterday.size(); ++place) {
@@ -114,7 +120,7 @@ static Restoring restore(Player& player) {
         if (!food) continue;
         int& stock = counted(player.items.foods, id);
         int missing = std::max(0, wanted.count - stock);
-        if (missing > 0 && isListed(player, *food)) {
+        if (missing > 0 && isForSale(player, *food)) {
             const int pieces =
                 food->cost > 0 ? int(std::min<int64_t>(missing, player.items.coin / food->cost)) : missing;
             payForFood(player, int64_t(pieces) * food->cost);
@@ -123,7 +129,10 @@ static Restoring restore(Player& player) {
             missing -= pieces;
             if (pieces > 0) plan.bought.push_back({.item_id = id, .count = pieces});
         }
-        if (missing > 0) plan.incomplete.push_back({.item_id = id, .count = missing});
+        if (missing > 0) {
+            plan.incomplete.push_back({.item_id = id, .count = missing});
+            player.shelf.short_of.push_back(wanted);
+        }
         if (const int pieces = wanted.count - missing; pieces > 0 && moveOnShelf(player, id, pieces)) {
             stock -= pieces;
             slots.resize(std::max(slots.size(), place + 1));
@@ -189,8 +198,7 @@ RULE(FoodBuy) {
     const int id = request.item_id.value_or(0);
     auto* food = DataManager::GetFoodsMasterByItemId(id);
     if (!food || request.count <= 0) return ApiErrorCode::FoodCountInvalid;
-    if (!isListed(player, *food) && soldOf(player, id) < FoodInventory::PurchaseRequiredCount)
-        return ApiErrorCode::FoodBuyLocked;
+    if (!isForSale(player, *food)) return ApiErrorCode::FoodBuyLocked;
     if (!payForFood(player, int64_t(food->cost) * request.count)) return ApiErrorCode::CoinNotEnough;
     if (request.in_shelf) {
         if (!moveOnShelf(player, id, request.count)) return ApiErrorCode::ShelfStorageCapacityUpperLimit;

@@ -119,6 +119,8 @@ TEST_F(Tuning, WhatWasPutInIsGoneWhetherOrNotItWorked) {
         EXPECT_EQ(outcome->succeeded, c.succeeded);
         EXPECT_EQ(outcome->message, TextManager::Get(c.message));
         EXPECT_EQ(std::to_string(model.Equipment.Equipment->PlusValue), c.now);
+        EXPECT_TRUE(model.HasSelected()); // the table tells nothing before the show is over
+        model.ClearTable();
         EXPECT_FALSE(model.HasSelected());
         EXPECT_EQ(offered(), c.plusValue == Best ? "" : "8 ");
     }

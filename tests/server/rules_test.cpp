@@ -167,6 +167,28 @@ TEST(Rules, KeepTheShelvesWithinTheirRoom) {
     EXPECT_EQ(server.send<ApiName::ShelfGet>().shelves.at(0).item_id, std::nullopt);
 }
 
+// A dish without a recipe that has sold a hundred times: the store sells it, and so does "same again". What a poor
+// morning could not pay for is wanted again on the next one.
+TEST(Rules, SameAgainBuysWhatTheStoreSells) {
+    Server server;
+    server.enter();
+    std::string state = server.ask("GET", "/test/player").body;
+    for (auto& [old, now] :
+         {std::pair<std::string, std::string>{R"("sold":[)", R"("sold":[{"item_id":103,"count":100})"},
+          {R"("yesterday":[)", R"("yesterday":[{"item_id":103,"count":40})"},
+          {R"("coin":1000)", R"("coin":90)"}}) {
+        ASSERT_NE(state.find(old), std::string::npos);
+        state.replace(state.find(old), old.size(), now);
+    }
+    ASSERT_EQ(server.ask("POST", "/test/player", state).status, 200);
+    EXPECT_EQ(server.send<ApiName::ShelfLoad>().bought_items,
+              (List<Definition::Item>{{.item_id = 103, .count = 10}}));
+    const auto day = server.send<ApiName::RestaurantStart>({.deck_id = 1});
+    server.send<ApiName::RestaurantFinish>({.token = day.token, .sold_foods = {{.item_id = 103, .count = 10}}});
+    EXPECT_EQ(server.send<ApiName::ShelfConfirm>().prev_shelves,
+              (List<Definition::Item>{{.item_id = 103, .count = 40}}));
+}
+
 TEST(Rules, WhatSellsWellIsPartlyReadyInTheMorning) {
     Server server;
     server.enter();

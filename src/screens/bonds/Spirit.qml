@@ -83,5 +83,6 @@ StaffSpiritView {
             _cellPrefab: Component { SpiritCell { y: 14 } }
             Scroller { id: staffs; horizontal: true; spacing: 22; padding: 14; anchors { fill: parent; topMargin: 10 } }
         }
+        Nothing { visible: staffs.empty; icon: "hot-beverage"; text: Game.text(sortViewButton.filtered ? "ui_filter_empty" : "ui_staff_nobody"); anchors.centerIn: parent }
     }
 }

@@ -11,6 +11,7 @@ C.CompostView {
     _scrollerCellContainer: foods
     _sortViewButton: sort
     _extraLabel: extraLabel
+    _condition: condition
     _listHeaders: headers
     _emptyText: empty
     _compost: compost
@@ -69,7 +70,7 @@ C.CompostView {
         SortViewButton { id: sort; anchors { right: parent.right; rightMargin: 20 } y: 16 }
         C.ScrollerCellContainer {
             id: foods
-            anchors { fill: parent; margins: 20; topMargin: 108; bottomMargin: 160 }
+            anchors { fill: parent; margins: 20; topMargin: 108; bottomMargin: 196 }
             _scroller: rows
             _cellSize: 132
             _cellPrefab: Component { CompostCell { width: rows.width } }
@@ -77,6 +78,7 @@ C.CompostView {
             ScrollMark { list: rows; height: parent.height; anchors.right: parent.right }
         }
         Nothing { id: empty; icon: "worm"; width: 800; anchors.centerIn: parent }
+        Label { id: condition; size: 24; color: Theme.inkSoft; visible: !empty.visible; x: 44; height: 34; anchors { bottom: parent.bottom; bottomMargin: 156 } }
         PushButton { id: compost; text: C.Game.text("ui_compost_feed"); icon: "worm"; width: 620; height: 116; size: 48; anchors { right: parent.right; rightMargin: 28; bottom: parent.bottom; bottomMargin: 24 } }
         Label { text: C.Game.text("ui_compost_chosen"); size: 30; color: Theme.inkSoft; visible: !empty.visible; x: 44; anchors { bottom: parent.bottom; bottomMargin: 104 } }
         Label { id: compostCount; visible: !empty.visible; size: 56; font.weight: Font.Black; height: 76; anchors { left: parent.left; leftMargin: 44; bottom: parent.bottom; bottomMargin: 26 } }

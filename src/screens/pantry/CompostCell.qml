@@ -20,7 +20,7 @@ C.CompostCell {
     Row {
         x: 140; y: 70; height: 42; spacing: 8
         Picture { name: "basket"; size: 40 }
-        Label { id: stock; size: 30; width: 74; height: 42 }
+        Label { id: stock; size: 30; width: Math.max(74, implicitWidth); height: 42 }
         Picture { name: "mark-sort"; size: 34; opacity: .6; anchors.verticalCenter: parent.verticalCenter }
         Label { id: extra; size: 30; color: Theme.inkSoft; height: 42 }
     }

@@ -30,11 +30,13 @@ C.DecorationView {
     component Tool: RoundIcon { width: 108; height: 108; x: 28 }
     component PartList: C.ScrollerCellContainer {
         id: list
+        property string empty
         anchors { fill: parent; margins: 10; leftMargin: 18; topMargin: 14 }
         _scroller: rows
         _cellSize: 208
         _cellPrefab: Component { DecorationPartCell {} }
         C.Scroller { id: rows; anchors.fill: parent; clip: true; horizontal: true; spacing: 12 }
+        Label { visible: rows.empty; text: list.empty; size: 34; color: Theme.inkSoft; x: 40; height: parent.height }
     }
     component Material: C.DecorationMaterialCell {
         id: material
@@ -93,7 +95,7 @@ C.DecorationView {
             id: strip
             anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 28 } height: 216
             PartList { id: editList; anchors.rightMargin: 720 }
-            PartList { id: craftList; anchors.rightMargin: 800 }
+            PartList { id: craftList; empty: C.Game.text("ui_decoration_all_made"); anchors.rightMargin: 800 }
             Plate {
                 id: nameBoard
                 look: "well"; width: 700; anchors { right: parent.right; top: parent.top; bottom: parent.bottom; margins: 12 }

@@ -51,6 +51,7 @@ C.DecorationBonusView {
         }
         C.UIButtonGroup {
             id: tabs
+            readonly property bool allAtWork: root.owned >= way.most
             x: 190; y: 170; width: 616; height: 88
             Row {
                 spacing: 16
@@ -65,6 +66,7 @@ C.DecorationBonusView {
             _cellSize: 180
             _cellPrefab: Component { BonusCell { width: rows.width } }
             C.Scroller { id: rows; anchors.fill: parent; clip: true; spacing: 16 }
+            Nothing { visible: rows.empty; icon: "star"; text: C.Game.text(tabs.allAtWork ? "ui_decoration_bonus_all" : "ui_decoration_bonus_none"); anchors.centerIn: parent }
         }
     }
     StaffStandingImage { id: maker; size: 840; anchors { horizontalCenter: panel.left; horizontalCenterOffset: -30; bottom: panel.bottom; bottomMargin: -60 } }

@@ -31,6 +31,7 @@ C.DecorationMaterialView {
             _cellMargin: 24
             _cellPrefab: Component { Material {} }
             C.Scroller { id: rows; anchors.fill: parent; clip: true }
+            Nothing { visible: rows.empty; icon: "toolbox"; text: C.Game.text("ui_decoration_no_materials"); anchors.centerIn: parent }
             ScrollMark { list: rows; height: parent.height; anchors { right: parent.right; rightMargin: -30 } }
         }
     }

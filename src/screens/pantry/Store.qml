@@ -149,7 +149,7 @@ C.StoreView {
                 _cellPrefab: Component { StoreInventoryCell { width: stockRows.width } }
                 C.Scroller { id: stockRows; anchors { fill: parent; rightMargin: 6 } clip: true; spacing: 6; padding: 4 }
                 ScrollMark { list: stockRows; height: parent.height; anchors { left: parent.right; leftMargin: -8 } }
-                Nothing { visible: stockRows.empty; text: C.Game.text("ui_shelf_no_dish"); width: parent.width; anchors.centerIn: parent }
+                Nothing { visible: stockRows.empty; text: C.Game.text(sort.hiding ? "ui_filter_empty" : "ui_shelf_no_dish"); width: parent.width; anchors.centerIn: parent }
             }
         }
         Plate {
@@ -172,7 +172,7 @@ C.StoreView {
             }
             C.UIAnimator {
                 id: effect
-                data: Tag { id: full; text: C.Game.text("ui_shelf_full"); kind: "danger"; size: 36; anchors.centerIn: parent }
+                data: Tag { id: full; text: C.Game.text(total.value < 1 ? "ui_shelf_no_place" : "ui_shelf_full"); kind: "danger"; size: 36; anchors.centerIn: parent }
                 SequentialAnimation {
                     objectName: "Show"
                     NumberAnimation { target: full; property: "scale"; from: .4; to: 1; duration: Theme.spring; easing { type: Easing.OutBack; overshoot: 4 } }

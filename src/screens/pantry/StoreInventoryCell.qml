@@ -53,7 +53,7 @@ C.StoreInventoryCell {
         Value { id: price; width: 124 }
         Value { id: popularity; size: 40; width: 150 }
         Value { id: cookTime; ink: Theme.inkGood; width: 90 }
-        Label { id: count; size: 40; font.weight: Font.Black; width: 128; height: 82; horizontalAlignment: Text.AlignRight }
+        Label { id: count; size: 40; fit: true; font.weight: Font.Black; width: 128; height: 82; horizontalAlignment: Text.AlignRight }
     }
     RoundIcon {
         id: purchase

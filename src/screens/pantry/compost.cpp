@@ -28,14 +28,16 @@ void CompostView::ShowEmptyText(bool show) {
 
 void CompostView::SetViewData(const CompostViewData& data) {
     setText(_emptyText, TextManager::ReplaceWithKey("ui_compost_empty", "count", data.RequiredSoldCount));
+    setText(_condition, TextManager::ReplaceWithKey("ui_compost_condition", "count", data.RequiredSoldCount));
     setText(_compostCount, Word::Count(data.CompostCount));
     _compost->setInteractable(data.CompostCount > 0);
     setText(_currentLevel, std::to_string(data.CurrentFarmLevel));
     setText(_estimatedLevel, std::to_string(data.EstimatedFarmLevel));
     for (auto* item : {_estimatedLevel, _levelUp}) item->setVisible(data.IsLevelUp());
     _currentProgress->setProperty("value", data.IsMaxLevel ? 1 : data.IsLevelUp() ? 0 : data.ProgressCurrent);
-    _estimatedProgress->setProperty("value", data.FarmLevelProgress);
-    _remaining->setVisible(!data.IsMaxLevel);
+    const bool complete = data.RemainingToNextLevel == 0; // no level is left
+    _estimatedProgress->setProperty("value", complete ? 1 : data.FarmLevelProgress);
+    _remaining->setVisible(!complete);
     _maxMark->setVisible(data.IsMaxLevel);
     setText(_remaining, TextManager::ReplaceWithKey("ui_compost_remaining", "count", data.RemainingToNextLevel));
     const auto next = CompostModel::CandidateItems(data.CurrentFarmLevel, data.CurrentFarmLevel + 1);
@@ -73,7 +75,7 @@ void CompostViewController::SubscribeEvent() {
         View->_sortViewButton->SetSortText(setting);
         View->SetSortLabel(setting.SortType);
         Model->UpdateViewData(); // what the filter hides does not count
-        if (!Model->FoodList.Source().empty()) setText(View->_emptyText, TextManager::Get("ui_shelf_no_dish"));
+        if (!Model->FoodList.Source().empty()) setText(View->_emptyText, TextManager::Get("ui_filter_empty"));
     });
     Model->OnUpdateViewData().subscribe(mine, [this](const CompostViewData& data) { View->SetViewData(data); });
     Model->OnUpdateScroller().subscribe(mine, [this] { View->_scrollerCellContainer->ReloadScroller(true); });

@@ -25,6 +25,7 @@ class CompostView : public BaseView {
     PART(ScrollerCellContainer, _scrollerCellContainer)
     PART(SortViewButton, _sortViewButton)
     PART(QQuickItem, _extraLabel)
+    PART(QQuickItem, _condition) // for a dish to be listed
     PART(QQuickItem, _listHeaders)
     PART(QQuickItem, _emptyText)
     PART(UIButton, _compost)

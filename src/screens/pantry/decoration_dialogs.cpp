@@ -77,7 +77,7 @@ void DecorationBonusDialog::SetData(std::vector<DecorationBonusDialogCellData> l
     for (auto& bonus : _all) targets << bonus.TargetCount;
     View->setProperty("targets", targets);
     View->setProperty("owned", _all.empty() ? 0 : _all[0].Count);
-    ChangeTab("Locked");
+    ChangeTab(std::ranges::all_of(_all, &DecorationBonusDialogCellData::Unlocked) ? "Unlocked" : "Locked");
 }
 void DecorationBonusDialog::ChangeTab(const std::string& tabName) {
     _shown.clear();

@@ -172,7 +172,9 @@ void StoreViewController::SubscribeEvent() {
         auto* cell = static_cast<StoreShelfCell*>(made);
         cell->EnableLongTouch(true);
         cell->OnSelectCell().subscribe(mine, [this](int index) {
-            if (index < int(Model->ShelfDataList().size())) Model->SelectCell(index, true);
+            if (index >= int(Model->ShelfDataList().size())) return;
+            Model->SelectCell(index, true);
+            Model->ShowInStock(Model->ShelfDataList()[size_t(index)].FoodId); // to buy more of it
         });
         cell->OnLongTouch().subscribe(mine, [this](int index) {
             if (index < int(Model->ShelfDataList().size()))

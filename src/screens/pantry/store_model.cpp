@@ -90,13 +90,19 @@ void StoreModel::UpdateStockList() {
     UpdateStoreView();
 }
 
+int StoreModel::placeOf(int foodId, bool onShelf) const {
+    const int count = onShelf ? int(_shelfCellDataList.size()) : StockDataSource.DataCount();
+    for (int i = 0; i < count; i++)
+        if ((onShelf ? _shelfCellDataList[size_t(i)] : *StockDataSource[i]).FoodId == foodId) return i;
+    return -1;
+}
+
+void StoreModel::ShowInStock(int foodId) {
+    if (const int place = foodId > 0 ? placeOf(foodId, false) : -1; place >= 0)
+        _onUpdateStore.push({ScrollerReloadType::SetPositionByIndex, double(place)});
+}
+
 void StoreModel::UpdateStockListKeepState(int targetFoodId, double position) {
-    const auto placeOf = [this](int foodId, bool onShelf) {
-        const int count = onShelf ? int(_shelfCellDataList.size()) : StockDataSource.DataCount();
-        for (int i = 0; i < count; i++)
-            if ((onShelf ? _shelfCellDataList[size_t(i)] : *StockDataSource[i]).FoodId == foodId) return i;
-        return -1;
-    };
     const bool isShelf = StoreViewData.IsSelectingShelf;
     int selected = StoreViewData.SelectingIndex;
     if (selected >= 0) { // the dish may stand elsewhere afterwards

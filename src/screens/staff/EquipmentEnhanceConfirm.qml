@@ -13,7 +13,7 @@ EquipmentEnhanceConfirmView {
     Panel {
         id: panel
         title: Game.text("ui_equipment_enhance_confirm")
-        width: 1100; height: 740; anchors { centerIn: parent; verticalCenterOffset: 50 }
+        width: Math.max(1100, container.width + 170); height: 740; anchors { centerIn: parent; verticalCenterOffset: 50 }
         Label { text: Game.text("ui_equipment_enhance_chance"); size: 32; color: Theme.inkSoft; y: 4; anchors.horizontalCenter: parent.horizontalCenter }
         Label { id: percentageText; size: 112; font.weight: Font.Black; height: 130; y: 44; anchors.horizontalCenter: parent.horizontalCenter }
         Plate {

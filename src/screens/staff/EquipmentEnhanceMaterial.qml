@@ -12,7 +12,7 @@ EquipmentEnhanceMaterialView {
     _faceIcon: faceIcon; _successRate: successRate; _chanceBar: chanceBar; _selectedCount: selectedCount; _beforeEffectText: beforeEffectText
     _afterEffectValue: afterEffectValue; _empty: empty; _equipmentCount: equipmentCount; _skillButton: skillButton; _skillName: skillName
     _glueButton: glueButton; _removeButton: removeButton; _enhanceButton: enhanceButton; _closeButton: closeButton
-    _selectedPrefab: Component { EquipmentMaterial { named: false } }
+    _selectedPrefab: Component { EquipmentMaterial { named: false; height: 104 } }
     Panel {
         id: panel
         title: Game.text("ui_equipment_enhance")
@@ -30,20 +30,20 @@ EquipmentEnhanceMaterialView {
                 Row {
                     x: 268; y: 100; height: 84; spacing: 20
                     EffectText { id: beforeEffectText; size: 54; anchors.verticalCenter: parent.verticalCenter }
-                    Label { text: "▶"; size: 40; color: Theme.main; anchors.verticalCenter: parent.verticalCenter }
+                    Label { text: "▶"; visible: afterEffectValue.text; size: 40; color: Theme.main; anchors.verticalCenter: parent.verticalCenter }
                     Label { id: afterEffectValue; size: 76; font.weight: Font.Black; color: Theme.inkGood; anchors.verticalCenter: parent.verticalCenter }
                 }
                 SkillLine { id: skillName; x: 268; y: 194; on: true; most: 420 }
                 RoundIcon { id: skillButton; kind: "info"; icon: "mark-help"; width: 60; height: 60; iconSize: 46; anchors { right: parent.right; rightMargin: 36 } y: 186 }
             }
             Plate {
-                look: "well"; anchors { top: top.bottom; topMargin: 20 } width: parent.width; height: 246
+                look: "well"; anchors { top: top.bottom; topMargin: 20 } width: parent.width; height: 296
                 Label { text: Game.text("ui_equipment_enhance_material"); size: 30; x: 24; y: 14 }
                 Label { id: selectedCount; size: 34; font.weight: Font.Black; anchors { right: parent.right; rightMargin: 26 } y: 12 }
-                Row { id: selected; x: 24; y: 64 + (160 - height) / 2; width: parent.width - 48; spacing: 10 }
+                Flow { id: selected; x: 24; y: 60; width: parent.width - 48; spacing: 10 }
             }
             Label { text: Game.text("ui_equipment_enhance_chance"); size: 32; fit: true; width: 270; anchors { left: parent.left; leftMargin: 10; verticalCenter: chanceBar.verticalCenter } }
-            UIProgressBar { id: chanceBar; thresholds: [0, .4, .8]; tints: ["red", "amber", "green"]; height: 48; y: 612; anchors { left: parent.left; leftMargin: 290; right: parent.right; rightMargin: 250 } }
+            UIProgressBar { id: chanceBar; thresholds: [0, .4, .8]; tints: ["red", "amber", "green"]; height: 48; y: 624; anchors { left: parent.left; leftMargin: 290; right: parent.right; rightMargin: 250 } }
             Label { id: successRate; size: 76; fit: true; width: 230; height: 100; horizontalAlignment: Text.AlignRight; font.weight: Font.Black; color: !chanceBar.progress ? Theme.inkOff : chanceBar.status ? Theme.ink : Theme.inkBad; anchors { right: parent.right; rightMargin: 6; verticalCenter: chanceBar.verticalCenter } }
             Row {
                 spacing: 18; anchors.bottom: parent.bottom; anchors.bottomMargin: 4
@@ -68,7 +68,7 @@ EquipmentEnhanceMaterialView {
                 _cellPrefab: Component {
                     EquipmentListCell {
                         _button: card; _percentageText: chance
-                        GearCard { id: card; anchors.fill: parent; side: 150; OutlineText { id: chance; size: 46; edge: Theme.edge.good; anchors.centerIn: parent } }
+                        GearCard { id: card; anchors.fill: parent; side: 150; OutlineText { id: chance; size: 46; fit: true; width: parent.width; edge: Theme.edge.good; anchors.centerIn: parent } }
                     }
                 }
             }

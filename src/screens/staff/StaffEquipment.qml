@@ -55,7 +55,7 @@ StaffEquipmentView {
             SortViewButton { id: sortViewButton; anchors.right: parent.right }
         }
         Nothing { id: emptyList; who: "anzu"; text: Game.text("ui_equipment_says_empty"); anchors { horizontalCenter: backsAndHeaders.horizontalCenter; verticalCenter: parent.verticalCenter } }
-        GearList { id: list; anchors { left: backsAndHeaders.left; leftMargin: -8; right: parent.right; rightMargin: -30; top: backsAndHeaders.bottom; bottom: parent.bottom; bottomMargin: -24 } }
+        GearList { id: list; empty: emptyList.visible ? "" : Game.text("ui_filter_empty"); anchors { left: backsAndHeaders.left; leftMargin: -8; right: parent.right; rightMargin: -30; top: backsAndHeaders.bottom; bottom: parent.bottom; bottomMargin: -24 } }
     }
     CloseButton { id: close; of: panel }
 }

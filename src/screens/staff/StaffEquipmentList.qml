@@ -20,6 +20,7 @@ StaffEquipmentListView {
         CardList {
             id: list
             anchors { fill: parent; margins: 22; rightMargin: 8; topMargin: 94; bottomMargin: 12 }
+            filtered: sortViewButton.filtered
             cardHeight: 646                        // one row fits
             _cellPrefab: Component {
                 StaffEquipmentCell {

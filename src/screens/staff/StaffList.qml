@@ -16,6 +16,6 @@ StaffView {
         Plate { anchors { fill: parent; topMargin: 84 } }
         JobTabs { id: tabGroup; x: 36 }
         SortViewButton { id: sortViewButton; anchors { right: parent.right; rightMargin: 16 } y: -6 }
-        CardList { id: staffScroller; anchors { fill: parent; margins: 22; rightMargin: 8; topMargin: 96; bottomMargin: 14 } }
+        CardList { id: staffScroller; filtered: sortViewButton.filtered; anchors { fill: parent; margins: 22; rightMargin: 8; topMargin: 96; bottomMargin: 14 } }
     }
 }

@@ -40,7 +40,7 @@ StaffSelectView {
             Label { id: requiredParameterText; size: 52; font.weight: Font.Black; anchors.verticalCenter: parent.verticalCenter }
         }
         SortViewButton { id: sortViewButton; anchors.right: parent.right }
-        CardList { id: list; anchors { fill: parent; topMargin: 96; rightMargin: -30; bottomMargin: -26; leftMargin: -8 } }
+        CardList { id: list; filtered: sortViewButton.filtered; anchors { fill: parent; topMargin: 96; rightMargin: -30; bottomMargin: -26; leftMargin: -8 } }
     }
     CloseButton { id: close; of: panel }
 }

@@ -79,7 +79,7 @@ void EquipmentEnhanceMaterialView::SetEquipment(const EquipmentEnhanceCellData& 
     _equipmentIcon->SetEquipment(gear.Asset, gear.Rarity);
     setText(_equipmentName, gear.NamePlusValueText());
     _beforeEffectText->SetData(gear);
-    setText(_afterEffectValue, "+" + std::to_string(gear.NextEquipmentEnhancedValue()));
+    setText(_afterEffectValue, gear.IsMaxPlusValue() ? "" : "+" + std::to_string(gear.NextEquipmentEnhancedValue()));
 }
 
 void EquipmentEnhanceMaterialView::SetSelection(const EquipmentEnhanceMaterialModel& model) {
@@ -90,15 +90,16 @@ void EquipmentEnhanceMaterialView::SetSelection(const EquipmentEnhanceMaterialMo
     _removeButton->setInteractable(model.HasSelected());
     setText(_selectedCount, model.SelectedCountText());
     _empty->setVisible(model.SelectEmpty());
-    setText(_empty,
-            TextManager::Get(model.IsPromoted ? "ui_equipment_enhance_no_orb" : "ui_equipment_enhance_empty"));
+    setText(_empty, TextManager::Get(model.Equipment.Equipment->IsMaxPlusValue() ? "ui_equipment_enhance_success_max"
+                                     : model.IsPromoted                          ? "ui_equipment_enhance_no_orb"
+                                                                                 : "ui_equipment_enhance_empty"));
     _equipmentCount->SetEquipmentCount(player().EquipmentInventory.EquipmentCount(),
                                        player().EquipmentInventory.MaxEquipmentCount);
     _selectScroller->Reload(model);
     showSelected(model.SelectedList, DataManager::General().max_equipment_material_count);
 }
 
-// As many places as may be filled, side by side; the glue gets one more when all are taken.
+// As many places as may be filled, in two rows; the glue gets one more when all are taken.
 void EquipmentEnhanceMaterialView::showSelected(const std::vector<EquipmentMaterialCellData>& list, int places) {
     const auto count = std::max(size_t(places), list.size());
     while (_selected.size() < count) {
@@ -108,11 +109,12 @@ void EquipmentEnhanceMaterialView::showSelected(const std::vector<EquipmentMater
         cell->OnSelectCell().subscribe(mine, [this](int index) { _onClickSelected.push(index); });
         _selected.push_back(cell);
     }
-    const double gap = _selectedContainer->property("spacing").toDouble();
+    const double gap = _selectedContainer->property("spacing").toDouble(),
+                 width = std::floor((_selectedContainer->width() + gap) / std::ceil(double(count) / 2) - gap);
     for (size_t i = 0; i < _selected.size(); i++) {
         auto* cell = _selected[i];
         cell->setVisible(i < count);
-        cell->setWidth(std::min(130., (_selectedContainer->width() + gap) / double(count) - gap));
+        cell->setWidth(width);
         i < list.size() ? cell->SetData(list[i]) : cell->SetEmpty();
     }
 }
@@ -162,6 +164,7 @@ Task<> EquipmentEnhanceMaterialViewController::OpenEnhanceConfirmDialog() {
     const auto outcome = co_await Model->RequestEnhance();
     if (!outcome) co_return;
     co_await ShowEnhancing(*Model->Equipment.Equipment, used, outcome->succeeded);
+    Model->ClearTable(); // not before: the table would tell how it ends
     auto* message = CreateMessage();
     message->SetMessage(outcome->message);
     message->OnDialogClosed = [this](UIDialogResult) {

@@ -108,6 +108,12 @@ std::string EquipmentEnhanceMaterialModel::SelectedCountText() const {
 }
 std::string EquipmentEnhanceMaterialModel::Percentage() const { return Word::BpToPercentageText(_totalBp); }
 
+void EquipmentEnhanceMaterialModel::ClearTable() {
+    _selectedMaterialList.clear();
+    _selectedGlue = {};
+    Init();
+}
+
 void EquipmentEnhanceMaterialModel::UpdateEquipmentData() {
     Equipment.Equipment = std::make_shared<EquipmentCellData>(
         player().EquipmentInventory.GetEquipmentCellData(Equipment.Equipment->EquipmentId));
@@ -125,11 +131,6 @@ Task<std::optional<EquipmentEnhanceMaterialModel::Outcome>> EquipmentEnhanceMate
     const auto succeeded = co_await request;
     if (!succeeded) co_return std::nullopt;
     if (*succeeded) UpdateEquipmentData();
-    _selectedMaterialList.clear();
-    _selectedGlue = {};
-    UpdateSelectSource();
-    UpdateSelectionData();
-    _onUpdateData.push();
     co_return Outcome{*succeeded,
                       TextManager::Get(Equipment.Equipment->IsMaxPlusValue() ? "ui_equipment_enhance_success_max"
                                        : *succeeded                          ? "ui_equipment_enhance_success"

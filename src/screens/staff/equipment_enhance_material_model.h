@@ -34,6 +34,7 @@ public:
         std::string message;
     };
     Task<std::optional<Outcome>> RequestEnhance(); // none: the request failed, and nothing has changed
+    void ClearTable();                             // after a tune-up: what was used is gone
 
     Stream<> OnSelect() const { return _onSelect; } // something was chosen or put back
     Stream<> OnUpdateData() const { return _onUpdateData; }

@@ -77,7 +77,7 @@ void EquipmentSellViewController::openFilter() {
 
 void EquipmentSellViewController::confirmList() {
     const auto chosen = Model->AutoSellDataSource.DataList();
-    if (chosen.empty()) return;
+    if (chosen.empty()) return CreateMessage()->SetMessage(TextManager::Get("ui_filter_empty"));
     auto* question =
         GlobalCanvas::MainStack()->Push<EquipmentSellConfirmListDialog>(Prefab::EquipmentSellConfirmListDialog);
     question->SetData(chosen);

@@ -38,7 +38,9 @@ void StaffEquipmentModel::UpdateViewData() {
     ViewData.EquippedCellData = inventory.GetStaffEquipmentCellData(StaffData->StaffId);
     ViewData.EquipmentCount = inventory.EquipmentCount();
     ViewData.MaxEquipmentCount = inventory.MaxEquipmentCount;
-    ViewData.EmptyList = DataSource.DataCount() == 0;
+    auto anything = DataSource.SortSetting();
+    anything.ClearFilter(false);
+    ViewData.EmptyList = GearOrder::ForStaff(DataSource.Source(), anything).empty();
     _onUpdateEquipment.push();
 }
 

@@ -72,7 +72,9 @@ protected:
     void created() override;
     void onPress(QPointF point) override;
     void onMove(QPointF point) override;
-    void onClick() override { follow(_finger); }
+    void onClick() override {
+        if (!dragged()) follow(_finger);
+    }
 
 private:
     void follow(QPointF point);

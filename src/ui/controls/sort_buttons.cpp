@@ -10,7 +10,8 @@ void SortOrderViewButton::SetDescending(bool descending) {
 void SortViewButton::SetSortText(const SortSetting& setting) {
     _order->SetDescending(setting.IsDescending);
     _filtered = setting.IsFiltering();
-    emit filteredChanged();
+    _byName = setting.SortType == SortType::Name;
+    emit changed();
     setText(_sortText, Word::SortText(int(setting.SortType)));
 }
 

@@ -22,7 +22,8 @@ private:
 
 class SortViewButton : public LivingItem {
     Q_OBJECT
-    Q_PROPERTY(bool filtered MEMBER _filtered NOTIFY filteredChanged)
+    Q_PROPERTY(bool filtered MEMBER _filtered NOTIFY changed)
+    Q_PROPERTY(bool byName MEMBER _byName NOTIFY changed)
     PART(UIButton, _open)
     PART(SortOrderViewButton, _order)
     PART(QQuickItem, _sortText)
@@ -33,10 +34,10 @@ public:
     virtual void SetSortText(const SortSetting& setting);
 
 signals:
-    void filteredChanged();
+    void changed();
 
 private:
-    bool _filtered = false;
+    bool _filtered = false, _byName = false;
 };
 
 class SortViewButtonWithToggle : public SortViewButton { // with a switch for the filters

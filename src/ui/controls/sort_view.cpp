@@ -133,6 +133,11 @@ void SortViewController::InitSortView(int sortGroup, const SortSetting& setting,
                                       const std::vector<int>& disableCategories) {
     Model->SortSetting = _before = setting;
     Model->SetSortGroup(sortGroup);
+    if (const int job = int(setting.TabFilter) - int(FilterType::Cook); job >= 0 && job < 3)
+        std::erase_if(Model->SortMasters, [&](auto& row) { // abilities that nobody in the list has
+            const int ability = row.type - int(SortType::Japanese);
+            return ability >= 0 && ability < 9 && ability / 3 != job && row.type != int(setting.SortType);
+        });
     View->InitSorts(Model->SortMasters);
     View->InitFilters(setting.HasFilterText, Model->FilterMasters, disableCategories);
     View->SetStatus(setting);

@@ -2,6 +2,7 @@
 #include "ui/sounds.h"
 #include <QGuiApplication>
 #include <QStyleHints>
+#include <QtQuick/private/qquickflickable_p.h>
 #include <algorithm>
 #include <cmath>
 #include <numbers>
@@ -25,11 +26,15 @@ void TouchArea::setPressed(bool pressed) {
 void TouchArea::press(QPointF point) {
     if (auto* writing = window()->activeFocusItem()) writing->setFocus(false); // a tap elsewhere ends it
     _inside = true;
+    _dragged = false;
+    _start = mapToScene(point);
     setPressed(true);
     onPress(point);
 }
 
 void TouchArea::move(QPointF point) {
+    if ((mapToScene(point) - _start).manhattanLength() > QGuiApplication::styleHints()->startDragDistance())
+        _dragged = true;
     const bool inside = contains(point);
     onMove(point);
     if (_inside && !inside) onExit();
@@ -76,8 +81,13 @@ void UIButton::setInteractable(bool interactable) {
     emit interactableChanged();
 }
 
+static bool isInList(const QQuickItem* item) {
+    while (item && !qobject_cast<const QQuickFlickable*>(item)) item = item->parentItem();
+    return item;
+}
+
 void UIButton::onClick() {
-    if (!_interactable) return;
+    if (!_interactable || (dragged() && isInList(this))) return; // across a list, a finger only swipes
     if (EnableTouchEvent()) playSound(sound);
     emit clicked();
     _onClick.push();
@@ -102,17 +112,8 @@ Task<> UIButton::alert() {
     emit shaken();
 }
 
-void TouchBlocker::onPress(QPointF point) {
-    _start = point;
-    _isDragged = false;
-}
-
-void TouchBlocker::onMove(QPointF point) {
-    if ((point - _start).manhattanLength() > QGuiApplication::styleHints()->startDragDistance()) _isDragged = true;
-}
-
 void TouchBlocker::onClick() {
-    if (_isDragged || !EnableTouchEvent() || (_oneShot && _clickCount > 0) || !_observed) return;
+    if (dragged() || !EnableTouchEvent() || (_oneShot && _clickCount > 0) || !_observed) return;
     ++_clickCount;
     if (_playHideSe) playSound("hide");
     _onClick.push();

@@ -26,8 +26,9 @@ signals:
 protected:
     virtual void onPress(QPointF) {}
     virtual void onMove(QPointF) {}
-    virtual void onExit() {}  // the finger left the area, or a list took the touch over
-    virtual void onClick() {} // released on the area, also after a drag
+    virtual void onExit() {}                  // the finger left the area, or a list took the touch over
+    virtual void onClick() {}                 // released on the area, also after a drag
+    bool dragged() const { return _dragged; } // the last finger was, or is, on its way
 
     void mousePressEvent(QMouseEvent* event) override { press(event->position()); }
     void mouseMoveEvent(QMouseEvent* event) override { move(event->position()); }
@@ -42,7 +43,8 @@ private:
     void release(QPointF point);
     void leave();
     void setPressed(bool pressed);
-    bool _pressed = false, _inside = false;
+    bool _pressed = false, _inside = false, _dragged = false;
+    QPointF _start;             // in the scene: what is pressed may shrink
     std::optional<int> _finger; // that touches it; a second one does nothing
 };
 
@@ -99,13 +101,10 @@ public:
     }
 
 protected:
-    void onPress(QPointF point) override;
-    void onMove(QPointF point) override;
     void onClick() override;
 
 private:
-    QPointF _start;
-    bool _isDragged = false, _observed = false;
+    bool _observed = false;
     int _clickCount = 0;
     Subject<> _onClick;
 };

@@ -7,7 +7,8 @@ ScrollerGridCellContainer {
     id: root
     property real cardWidth: 404                   // at least
     property real cardHeight: 700
-    property string empty: Game.text("ui_staff_nobody") // in place of the cards
+    property bool filtered: false
+    property string empty: Game.text(filtered ? "ui_filter_empty" : "ui_staff_nobody") // in place of the cards
     property bool centered: true                   // a few stand in the middle
     readonly property real room: height - 20
     readonly property int columns: Math.max(1, Math.floor((width - 16) / (cardWidth + 20)))

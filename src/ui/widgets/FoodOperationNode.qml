@@ -13,7 +13,7 @@ C.FoodOperationNode {
     _maxText: maxText
     UISlider { id: slider; steps: true; tint: root.tint; anchors { left: parent.left; leftMargin: 108; right: parent.right; rightMargin: 108 + (root.numbers ? 176 : 0) } }
     Row {
-        visible: root.numbers; height: parent.height; anchors { right: parent.right }
+        visible: root.numbers; height: parent.height; scale: Math.min(1, 168 / width); transformOrigin: Item.Right; anchors { right: parent.right }
         Label { id: countText; size: 42; font.weight: Font.Black; height: parent.height }
         Label { id: maxText; size: 28; color: Theme.inkSoft; height: parent.height; topPadding: 8 }
     }

@@ -26,6 +26,6 @@ C.SortViewButton {
                 }
             }
         }
-        SortOrderViewButton { id: order }
+        SortOrderViewButton { id: order; names: root.byName }
     }
 }

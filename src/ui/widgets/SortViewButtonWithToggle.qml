@@ -5,6 +5,7 @@ import ".."
 // Above the stock: what it is sorted by, which way round, and the filter's switch.
 C.SortViewButtonWithToggle {
     id: root
+    readonly property bool hiding: filtered && filterToggle.on
     implicitWidth: row.width
     implicitHeight: 88
     _open: open; _order: order; _sortText: sortText; _filterToggle: filterToggle; _filterDisabledAnimator: clips
@@ -19,15 +20,19 @@ C.SortViewButtonWithToggle {
             Column {
                 x: 68; width: parent.width - 80; anchors { verticalCenter: parent.verticalCenter; verticalCenterOffset: -4 }
                 Label { id: sortText; size: 28; fit: true; width: parent.width; height: 34; font.weight: Font.Black }
-                Label { text: C.Game.text(order.descending ? "ui_sort_descending" : "ui_sort_ascending"); size: 24; fit: true; width: parent.width; height: 28; color: Theme.inkSoft }
+                Label { visible: !root.filtered; text: order.words; size: 24; fit: true; width: parent.width; height: 28; color: Theme.inkSoft }
+                Rectangle {
+                    visible: root.filtered; width: parent.width; height: 34; radius: 17; color: root.hiding ? Theme.edge.good : Theme.inkOff
+                    Label { text: C.Game.text("ui_filter") + (root.hiding ? " ON" : " OFF"); size: 24; color: "white"; anchors.centerIn: parent }
+                }
             }
         }
-        SortOrderViewButton { id: order; brief: true }
-        Item {
-            width: 132; height: 80
+        SortOrderViewButton { id: order; brief: true; names: root.byName }
+        Item {                                     // without a filter there is nothing to switch
+            visible: root.filtered; width: 132; height: 80
             Rectangle { id: glow; anchors { fill: parent; margins: -8; bottomMargin: -4 } radius: 40; color: Theme.gold; opacity: 0 }
             UIToggle { id: filterToggle; y: 4 }
-            Label { text: "ON"; size: 24; font.weight: Font.Black; color: root.filtered ? Theme.edge.good : "white"; x: 16; visible: filterToggle.on; height: 72 }
+            Label { text: "ON"; size: 24; font.weight: Font.Black; color: "white"; x: 16; visible: filterToggle.on; height: 72 }
             Label { text: "OFF"; size: 24; font.weight: Font.Black; color: Theme.inkSoft; x: 72; visible: !filterToggle.on; height: 72 }
         }
     }

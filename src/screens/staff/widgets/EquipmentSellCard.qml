@@ -16,7 +16,7 @@ EquipmentSellCell {
             visible: card.side > 0
             spacing: 4
             Picture { name: "gold-coin"; size: 58; anchors.horizontalCenter: parent.horizontalCenter }
-            Label { id: price; size: 36; font.weight: Font.Black }
+            Label { id: price; size: 36; fit: true; width: card.side - 10; horizontalAlignment: Text.AlignHCenter; font.weight: Font.Black }
         }
     }
 }

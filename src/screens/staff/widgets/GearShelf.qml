@@ -41,8 +41,8 @@ Item {
                 UITab { objectName: "Promote"; text: Game.text("filter_title_312"); width: 182; visible: root.treasured }
             }
         }
-        GearList { id: scroller; anchors { fill: parent; leftMargin: 8; rightMargin: 2; topMargin: 92; bottomMargin: 14 } }
-        Nothing { id: empty; text: Game.text("ui_equipment_none"); anchors { centerIn: parent; verticalCenterOffset: 30 } }
+        GearList { id: scroller; cardWidth: 660; anchors { fill: parent; leftMargin: 8; rightMargin: 2; topMargin: 92; bottomMargin: 14 } }
+        Nothing { id: empty; text: Game.text(hasSkillToggle.on !== noSkillToggle.on ? "ui_filter_empty" : "ui_equipment_none"); anchors { centerIn: parent; verticalCenterOffset: 30 } }
     }
     Item {
         id: side
