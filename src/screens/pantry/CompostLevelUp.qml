@@ -33,7 +33,8 @@ C.CompostLevelUpView {
         width: 900; height: 400; anchors.horizontalCenter: parent.horizontalCenter; y: 390
         Image { source: Theme.skin("glow"); width: 900; height: 900; anchors { centerIn: parent; verticalCenterOffset: -60 } opacity: root.grown ? 1 : 0 }
         Picture { id: shoot; name: "seedling"; size: 260; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 50 } transformOrigin: Item.Bottom; scale: 0; visible: !root.grown }
-        Row { id: harvest; spacing: 60; anchors.horizontalCenter: parent.horizontalCenter; y: root.grown ? 20 : 330; Behavior on y { SequentialAnimation { NumberAnimation { duration: 280; to: -60; easing.type: Easing.OutQuad } NumberAnimation { duration: 420; to: 20; easing.type: Easing.OutBounce } } } }
+        Row { id: harvest; spacing: 60; scale: Math.min(1, 1100 / width); anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: Math.max(0, width * scale / 2 - 320) } // beside the farmer
+            y: root.grown ? 20 : 330; Behavior on y { SequentialAnimation { NumberAnimation { duration: 280; to: -60; easing.type: Easing.OutQuad } NumberAnimation { duration: 420; to: 20; easing.type: Easing.OutBounce } } } }
         Image { id: earth; source: C.Game.picture("pantry/heap"); width: 640; height: 200; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -50 } transformOrigin: Item.Bottom }
         Picture { name: "worm"; size: 110; x: 620; y: 234 }
         Burst { id: burst; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 160 } picture: "sparkles"; count: 14; reach: 620; size: 80; t: 1 }

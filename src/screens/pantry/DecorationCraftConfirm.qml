@@ -29,7 +29,7 @@ C.DecorationCraftConfirmView {
     }
     StaffStandingImage { id: maker; size: 700; x: root.width / 2 - 920; y: 330 }
     Column {
-        visible: root.done; anchors.horizontalCenter: parent.horizontalCenter; y: 720; spacing: 0
+        visible: root.done; anchors.horizontalCenter: parent.horizontalCenter; y: 692; spacing: 0
         OutlineText { id: name; size: 72; anchors.horizontalCenter: parent.horizontalCenter }
         Label { id: note; size: 32; color: "white"; width: 760; wrapMode: Text.Wrap; horizontalAlignment: Text.AlignHCenter; anchors.horizontalCenter: parent.horizontalCenter }
     }

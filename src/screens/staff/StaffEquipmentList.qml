@@ -46,7 +46,7 @@ StaffEquipmentListView {
                     Item {
                         id: exploringCover
                         anchors.fill: parent
-                        Rectangle { anchors.fill: parent; radius: 26; color: Theme.sand; opacity: .72 }
+                        Rectangle { anchors.fill: parent; radius: 26; color: Theme.sand; opacity: .38 }
                         PlaceMark { text: Game.text("ui_select_placed_explore"); anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 430 } }
                     }
                 }
