@@ -63,12 +63,13 @@ std::string messageOf(const RequestOutcome& outcome) {
     case ApiErrorCode::ServerResourceUpdateRequired: return TextManager::Get("def_api_server_resource_update");
     case ApiErrorCode::LoggedInDateChanged: return TextManager::Get("ui_change_day");
     case ApiErrorCode::ApplicationVersionUpdateRequired: return TextManager::Get("def_require_update_app");
+    case ApiErrorCode::None: return TextManager::Get("def_api_error"); // refused without a reason
     default: return str(TextManager::Get("def_api_error"), "\n code: ", int(outcome.ErrorCode));
     }
 }
 
 bool prevented(const RequestOutcome& outcome, const SendOptions& options) {
-    return (outcome.Result == RequestResult::ServerError && options.PreventErrorDialog) ||
+    return options.Silent || (outcome.Result == RequestResult::ServerError && options.PreventErrorDialog) ||
            (outcome.Result == RequestResult::Maintenance && options.PreventMaintenanceDialog);
 }
 

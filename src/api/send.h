@@ -16,6 +16,7 @@ enum class RequestResult { Success, NetworkError, ServerError, Maintenance, Canc
 struct SendOptions {
     bool PreventErrorDialog = false; // the caller tells the player what the server refused
     bool PreventMaintenanceDialog = false;
+    bool Silent = false;    // nobody is told: it will be sent again
     bool Connecting = true; // false: something else covers the wait
     int Timeout = 10;       // seconds
     CancelToken Cancel;     // the wait throws Cancelled

@@ -82,7 +82,7 @@ INSTANTIATE_TEST_SUITE_P(, Outcomes, testing::Values(
     Outcome{"oldGame", answered(404, R"({"code":2005})"), ServerError, 2005, "def_require_update_app", true},
     Outcome{"oldTables", answered(500, R"({"code":2007})"), ServerError, 2007,
             "def_api_server_resource_update", true},
-    Outcome{"errorPage", answered(502, "<html>"), ServerError, 0, "def_api_error\n code: 0", true},
+    Outcome{"errorPage", answered(502, "<html>"), ServerError, 0, "def_api_error", true},
     Outcome{"notJson", answered(200, "<html>"), ServerError, 1003, "def_api_error\n code: 1003", true},
     Outcome{"cutJson", answered(200, R"({"current_level":3,"items":{"coin":)"), ServerError, 1003,
             "def_api_error\n code: 1003", true}),

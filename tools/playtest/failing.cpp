@@ -4,12 +4,15 @@
 #include "ui/shell/scenes.h"
 #include "ways.h"
 
-void Playtest::failOnce(const std::string& path, const std::string& kind, std::span<const Line> way) {
+void Playtest::enter(std::span<const Line>& way) {
     for (; way.front().words[0] == "server"; way = way.subspan(1)) play(way.first(1));
-    if (!way.front().at(1).startsWith("TitleView.")) {
-        _player.tap("TitleView._touchBlocker");
-        through(_player, "HomeView._store", 20);
-    }
+    if (way.front().at(1).startsWith("TitleView.")) return;
+    _player.tap("TitleView._touchBlocker");
+    through(_player, "HomeView._store", 20);
+}
+
+void Playtest::failOnce(const std::string& path, const std::string& kind, std::span<const Line> way) {
+    enter(way);
     const QJsonObject fault{{"path", QString::fromStdString(path)},
                             {"kind", QString::fromStdString(kind)},
                             {"after", 1},

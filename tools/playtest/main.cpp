@@ -62,11 +62,14 @@ A script has one command a line; # begins a comment. Options that it always need
   failing PATH [KIND]  the lines up to "end" lead to that request, from home or, if they begin there, from the title.
                        It is lost, cut, refused or answered with garbage, in turn or as KIND says (all: each of
                        them): the player must be told once, and nothing be asked twice. Then all is as it was
+  impatient PATH NAME  the lines up to "end" lead from home to that request, and it to NAME. That must show, whenever
+                       the back key is pressed on the way
   errands              up to "end", blocks from "errand" to "end" that begin at home, in turn, for days that run fast.
                        All that is owned is counted: what the game shows, what the server knows, and each request once
   repeat TIMES         the lines up to "end", so many times; from nine times on it fails when memory grows
 
 What may happen to the game server:
+  slow SECONDS                     each answer takes so long, in the time of the game
   server fault PATH KIND [TIMES]   server fault /login lost: no connection; also silence, cut, error, bare, empty,
                                    garbage, closed; PATH * is every request, TIMES -1 for ever
   server healthy                   no more faults

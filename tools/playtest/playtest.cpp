@@ -10,10 +10,14 @@ Playtest::Playtest(Game& game, ServerProcess& server, QString script)
     : _game(game), _server(server), _player(game), _script(std::move(script)) {
     game.frames.drawn = 20; // nobody looks, and a picture draws itself
     _recorder.listen();
-    outside.http = [this](HttpRequest request) {
-        ++_asked[request.url.substr(outside.server.size(), request.url.find('?') - outside.server.size())];
-        return _ledger ? _ledger->send(std::move(request)) : httpSend(std::move(request));
-    };
+    outside.http = [this](HttpRequest request) { return sendFromGame(std::move(request)); };
+}
+
+Task<HttpAnswer> Playtest::sendFromGame(HttpRequest request) {
+    ++_asked[request.url.substr(outside.server.size(), request.url.find('?') - outside.server.size())];
+    auto answer = co_await (_ledger ? _ledger->send(std::move(request)) : httpSend(std::move(request)));
+    co_await delay(_latency);
+    co_return answer;
 }
 
 Playtest::~Playtest() { // the game may live on for a moment
@@ -47,6 +51,7 @@ void Playtest::perform(const Line& line) {
     else if (word == "kill") ::kill(pid_t(_server.id()), SIGKILL), std::raise(SIGKILL);
     else if (word == "keep") _recorder.keep(line.at(1).toStdString());
     else if (word == "picture") _player.picture(line.at(1));
+    else if (word == "slow") _latency = line.number(1, 0);
     else if (word == "server") command(line);
     else if (word == "stories") tellAll(_player, _game);
     else if (word == "killed") dieAndGoOn(_player, _game, line.at(1));
@@ -87,7 +92,7 @@ void Playtest::play(std::span<const Line> lines) {
     for (size_t i = 0; i < lines.size(); i++) {
         _playing = lines[i].place;
         const QString& word = lines[i].words[0];
-        if (word != "failing" && word != "repeat" && word != "errands") {
+        if (word != "failing" && word != "impatient" && word != "repeat" && word != "errands") {
             perform(lines[i]);
             continue;
         }
@@ -95,11 +100,14 @@ void Playtest::play(std::span<const Line> lines) {
         for (int depth = 1; depth > 0; end++) {
             if (end == lines.size()) throw ScriptError(word.toStdString() + " has no end");
             const QString& inner = lines[end].words[0];
-            depth += inner == "end" ? -1 : inner == "failing" || inner == "repeat" || inner == "errand";
+            depth += inner == "end"
+                         ? -1
+                         : inner == "failing" || inner == "impatient" || inner == "repeat" || inner == "errand";
         }
         const auto block = lines.subspan(i + 1, end - i - 2);
         if (word == "errands") errands(block);
         else if (word == "failing") failing(lines[i], block);
+        else if (word == "impatient") impatient(lines[i], block);
         else repeat(lines[i], block);
         i = end - 1;
     }

@@ -27,12 +27,16 @@ private:
 
     // The server's own door for tests, past the game.
     HttpAnswer waitFor(HttpRequest request);
+    Task<HttpAnswer> sendFromGame(HttpRequest request);
     QJsonObject playerOf();
     void command(const Line& line);
 
     void failing(const Line& line, std::span<const Line> way);
     void failOnce(const std::string& path, const std::string& kind, std::span<const Line> way);
+    void enter(std::span<const Line>& way); // does what precedes it, up to home
     void toTitle();
+
+    void impatient(const Line& line, std::span<const Line> way);
 
     void errands(std::span<const Line> lines);
     void goHome();
@@ -43,6 +47,7 @@ private:
     QString _script; // its name
     DayRecorder _recorder;
     std::map<std::string, int> _asked; // how often the game has sent a request to each path
+    double _latency = 0;               // seconds of the game that pass before each answer
     int _playing = 0;                  // the line
     std::unique_ptr<Ledger> _ledger;   // while game and server may die
     int _daysOfErrands = 1;

@@ -24,14 +24,18 @@ static Task<bool> getScenarios() {
     co_return bool(answer);
 }
 
-static Task<> readScenario(int id) {
+static Task<RequestResult> readScenario(int id, bool silent) {
     auto& user = UserManager::Instance();
-    if (user.Scenario.IsReadScenario(id)) co_return;
-    auto answer = co_await send<ApiName::ScenarioRead>({id}, {.PreventErrorDialog = true});
-    if (!answer) co_return;
-    user.Scenario.UpdateReadScenarios(answer->read_scenarios);
-    user.UpdateChallengeNotifications(answer->updated_challenges);
+    if (user.Scenario.IsReadScenario(id)) co_return RequestResult::Success;
+    auto answer = co_await send<ApiName::ScenarioRead>({id}, {.PreventErrorDialog = true, .Silent = silent});
+    if (answer) {
+        user.Scenario.UpdateReadScenarios(answer->read_scenarios);
+        user.UpdateChallengeNotifications(answer->updated_challenges);
+    }
+    co_return answer.Result;
 }
 
 Call<bool> ScenarioStatus::RequestGetScenarios() { return onPlayer(getScenarios()); }
-Call<> ScenarioStatus::RequestReadScenario(int scenarioId) { return onPlayer(readScenario(scenarioId)); }
+Call<RequestResult> ScenarioStatus::RequestReadScenario(int scenarioId, bool silent) {
+    return onPlayer(readScenario(scenarioId, silent));
+}

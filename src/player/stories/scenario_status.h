@@ -4,6 +4,7 @@
 #include <vector>
 
 struct ScenariosMaster;
+enum class RequestResult;
 
 class ScenarioStatus { // the stories that the server knows as read
 public:
@@ -13,7 +14,8 @@ public:
     void UpdateReadScenarios(const List<int>& readScenarios);
 
     Call<bool> RequestGetScenarios();
-    Call<> RequestReadScenario(int scenarioId); // nothing is sent for a story that was read before
+    // Nothing is sent for a story that was read before. `silent`: nobody is told when the server cannot be reached.
+    Call<RequestResult> RequestReadScenario(int scenarioId, bool silent = false);
 
 private:
     std::vector<int> _readScenarios;

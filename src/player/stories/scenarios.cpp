@@ -1,13 +1,14 @@
 // Stories: which are due, and how the server learns that one was read.
+#include "api/send.h"
 #include "base/find.h"
 #include "base/outside.h"
 #include "data/data_manager.h"
 #include "player/user_manager.h"
 
-static Task<> sendReadFlags() {
+static Task<> sendReadFlags() { // what the server does not hear now, the next login tells it
     auto& user = UserManager::Instance();
     for (int id : std::vector(user.User.Restaurant.ScenarioFlags)) {
-        co_await user.Scenario.RequestReadScenario(id);
+        if (co_await user.Scenario.RequestReadScenario(id, true) == RequestResult::NetworkError) break;
         if (user.Scenario.IsReadScenario(id)) user.User.Restaurant.RemoveScenarioFlag(id);
     }
     user.User.Save();
@@ -55,7 +56,7 @@ std::vector<int> UserManager::CheckRestaurantOpeningScenarios() const {
     std::vector<int> due;
     for (auto& scenario : DataManager::Master.Scenarios) {
         if (ScenarioUsageType(scenario.usage) != ScenarioUsageType::Restaurant ||
-            Scenario.IsReadScenario(scenario.id))
+            Scenario.IsReadScenario(scenario.id) || User.Restaurant.IsScenarioFlagged(scenario.id))
             continue;
         int triggers = 0, passed = 0;
         for (int id : scenario.scenario_trigger_ids) {

@@ -118,8 +118,8 @@ Task<> HomeModel::CheckScenarioAndStartSales() {
     for (int id : due) addOnce(stories, id);
     save.SetRestaurantScenarios(stories);
     save.RestaurantSeed = 0;
-    user.User.Save();
-    for (int id : due) co_await user.Scenario.RequestReadScenario(id);
+    user.AddReadScenarioFlags(due);
+    co_await user.RequestReadScenario();
 
     TransitionSales day = GetSaleParameter();
     const ConnectingScope connecting;
