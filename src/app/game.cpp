@@ -21,12 +21,16 @@
 #include <QSysInfo>
 #include <QThreadPool>
 #include <algorithm>
-#include <chrono>
 #include <ctime>
 #include <stdexcept>
 
+static double secondsSinceBoot() { // those that the device slept count, too
+    timespec time{};
+    clock_gettime(CLOCK_BOOTTIME, &time);
+    return double(time.tv_sec) + double(time.tv_nsec) / 1e9;
+}
+
 Game::Game(GameOptions options) {
-    using namespace std::chrono;
     Templates::root = qt(options.templates);
     QmlGame::pictures = qt(options.content) + "/builtin/pictures";
     outside.builtinFolder = options.content + "/builtin";
@@ -36,7 +40,7 @@ Game::Game(GameOptions options) {
     outside.deviceModel = QSysInfo::currentCpuArchitecture().toStdString();
     outside.systemVersion = QSysInfo::prettyProductName().toStdString();
     outside.now = [ahead = options.ahead] { return std::time(nullptr) + ahead; };
-    outside.uptime = [start = steady_clock::now()] { return duration<double>(steady_clock::now() - start).count(); };
+    outside.uptime = [start = secondsSinceBoot()] { return secondsSinceBoot() - start; };
     outside.http = httpSend;
     outside.bundleCached = BundleCache::holds;
     outside.clearBundles = BundleCache::clear;

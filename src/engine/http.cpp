@@ -1,7 +1,6 @@
 #include "http.h"
 #include "base/pending.h"
 #include <QCoreApplication>
-#include <QElapsedTimer>
 #include <QNetworkAccessManager>
 #include <QNetworkReply>
 #include <QPointer>
@@ -32,7 +31,8 @@ QNetworkAccessManager& manager() {
 }
 
 int running = 0;
-QElapsedTimer quiet; // since the last one ended
+double lastEnd = 0; // of an exchange, by the game's clock
+bool lost = false;  // one has ended without an answer since connections were made anew
 
 struct Exchange { // ends with the task that waits for it
     QPointer<QNetworkReply> reply;
@@ -41,14 +41,18 @@ struct Exchange { // ends with the task that waits for it
     Pending pending;
     Completion<bool> finished;
     QByteArray body;
-    bool tooLarge = false;
+    bool tooLarge = false, answered = false;
     Exchange() {
-        // Servers and mobile networks forget a quiet connection without a word: what is sent into it is lost.
-        if (running++ == 0 && quiet.isValid() && quiet.hasExpired(20'000)) manager().clearConnectionCache();
+        // Servers and mobile networks forget a quiet connection without a word: what is sent into it is lost. Where
+        // that happened to one, the others are dead, too.
+        if (running++ > 0 || (!lost && outside.uptime() - lastEnd < 20)) return;
+        manager().clearConnectionCache();
+        lost = false;
     }
     ~Exchange() {
         --running;
-        quiet.start();
+        lastEnd = outside.uptime();
+        lost |= !answered;
         if (!reply) return;
         reply->disconnect(&listener); // not Qt's own listeners: one of them gives the connection back
         reply->abort();
@@ -98,6 +102,7 @@ Task<HttpAnswer> httpSend(HttpRequest request) {
     // An error with a status below 400 is an answer that broke off.
     const bool whole = reply->error() == QNetworkReply::NoError || answer.status >= 400;
     if (!whole || e->tooLarge) co_return answer;
+    e->answered = true;
     answer.kind = HttpAnswer::Answered;
     for (auto& [name, value] : reply->rawHeaderPairs())
         answer.headers.emplace_back(name.toLower().toStdString(), value.toStdString());
