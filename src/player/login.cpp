@@ -8,11 +8,16 @@
 #include "master_update.h"
 #include "user_manager.h"
 
+bool IsAccountGone(const RequestOutcome& login) {
+    return login.ErrorCode == ApiErrorCode::UserNotFound || login.ErrorCode == ApiErrorCode::OpenIdInvalid;
+}
+
 // One message for each failure: those of the connection were told already, the others are told here or by the title.
 static LoginStatus failure(const RequestOutcome& outcome) {
     if (outcome.Result == RequestResult::Maintenance) return LoginStatus::Maintenance;
     if (outcome.ErrorCode == ApiErrorCode::ApplicationVersionUpdateRequired)
         return LoginStatus::ShouldUpdateApplication;
+    if (IsAccountGone(outcome)) return LoginStatus::AccountGone;
     if (outcome.Result == RequestResult::ServerError) ShowErrorDialog(outcome);
     return LoginStatus::Error;
 }

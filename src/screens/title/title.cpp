@@ -29,9 +29,9 @@ void TitleModel::RequestLogin() {
 }
 
 // A restaurant that cannot be read is not given up without a word.
-static Task<bool> beginAnew() {
+static Task<bool> beginAnew(const char* why) {
     auto* question = GlobalCanvas::MainStack()->Push<AsyncConfirmDialog>(Prefab::AsyncConfirmDialog);
-    question->SetMessage(TextManager::Get("def_account_lost"), TextManager::Get("def_account_lost_ok"),
+    question->SetMessage(TextManager::Get(why), TextManager::Get("def_account_lost_ok"),
                          TextManager::Get("def_account_lost_cancel"));
     co_return co_await question->WaitAsync() == UIDialogResult::Ok;
 }
@@ -45,8 +45,13 @@ Task<> TitleModel::login() {
     LoginStatus status;
     {
         Loading loading(_isLoading);
-        if (UserManager::Instance().Account.IsLost() && !co_await beginAnew()) co_return;
+        if (UserManager::Instance().Account.IsLost() && !co_await beginAnew("def_account_lost")) co_return;
         status = co_await LoginRoutine(unloadUnusedAssets);
+        if (status == LoginStatus::AccountGone) {
+            if (!co_await beginAnew("def_account_gone")) co_return;
+            UserManager::Instance().DeleteUser();
+            status = co_await LoginRoutine(unloadUnusedAssets);
+        }
     }
     RefreshView();
     co_await route(status);

@@ -6,6 +6,7 @@
 #include "data/text_manager.h"
 #include "engine/analytics.h"
 #include "pages.h"
+#include "player/login.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 #include "screens/menu/open.h"
@@ -49,13 +50,18 @@ Task<> TitleMenu::ProcessAccountDelete() {
     const auto login = co_await send<ApiName::AccountLogin>(
         {.open_id = id,
          .password = user.Account.Password,
-         .device = ApplicationStatus::ApiDeviceInfo(user.User.Profile.DeviceToken)});
-    if (!login) co_return;
-    const auto pearls = login->virtual_currency.value_or(Definition::VirtualCurrency{});
-    auto* confirm = stack->Push<AccountDeleteConfirmDialog>(Prefab::AccountDeleteConfirmDialog);
-    confirm->SetProfile(login->nickname, id, user.Restaurant.GetRestaurantLevel(), pearls.paid_amount,
-                        pearls.free_amount);
-    if (co_await confirm->WaitAsync() != UIDialogResult::Ok) co_return;
+         .device = ApplicationStatus::ApiDeviceInfo(user.User.Profile.DeviceToken)},
+        {.PreventErrorDialog = true});
+    if (login) {
+        const auto pearls = login->virtual_currency.value_or(Definition::VirtualCurrency{});
+        auto* confirm = stack->Push<AccountDeleteConfirmDialog>(Prefab::AccountDeleteConfirmDialog);
+        confirm->SetProfile(login->nickname, id, user.Restaurant.GetRestaurantLevel(), pearls.paid_amount,
+                            pearls.free_amount);
+        if (co_await confirm->WaitAsync() != UIDialogResult::Ok) co_return;
+    } else if (!IsAccountGone(login)) {
+        ShowErrorDialog(login);
+        co_return;
+    }
     user.DeleteUser();
     AnalyticsManager::Instance().OptOut();
     auto* done = CreateMessageWithTitle();

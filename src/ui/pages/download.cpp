@@ -3,6 +3,7 @@
 #include "player/user_manager.h"
 #include "ui/shell/dialogs.h"
 #include "ui/text.h"
+#include <filesystem>
 
 void AssetDownloadView::Init() {
     setText(_progressPercent, "");
@@ -16,6 +17,12 @@ void AssetDownloadView::UpdateProgress(const AssetDownloadProgress& progress) {
     _progressBar->SetProgress(progress.ProgressRate());
 }
 
+static bool hasRoomFor(const std::vector<AssetBundleManifestInfo>& manifests) {
+    std::error_code failure;
+    const auto room = std::filesystem::space(outside.dataFolder, failure);
+    return failure || room.available >= uintmax_t(AssetBundleDownloader::TotalSize(manifests));
+}
+
 void AssetDownloadModel::Init() {
     auto& bundles = UserManager::Instance().AssetBundle;
     _downloader.OnDownloadAssetBundle().subscribe(mine, [&, saved = tasks::seconds](const auto& arrived) mutable {
@@ -26,7 +33,8 @@ void AssetDownloadModel::Init() {
     });
     _downloader.OnFailedDownloadAssetBundle().subscribe(mine, [&] {
         bundles.Save(); // what arrived is not fetched again
-        outside.systemMessage(TextManager::Get("def_api_error"), [] { outside.toTitle(); });
+        const bool room = hasRoomFor(bundles.GetAssetListNeedToDownload());
+        outside.systemMessage(TextManager::Get(room ? "def_api_error" : "def_no_room"), [] { outside.toTitle(); });
     });
     _downloader.OnComplete().subscribe(mine, [this, &bundles] {
         bundles.Save();
