@@ -137,6 +137,7 @@ Reply GameServer::play(ApiName api, const Asked& asked) {
     }
 
     const Player before = *player;
+    mendStamina(*player);
     Reply reply;
     if (auto error = rule->second(contentOf(asked), *player, reply.body); error != None) return refusal(error);
     if (*player != before) _store.save(player->open_id, toJson(*player));

@@ -78,7 +78,10 @@ RULE(ExplorationBuild) {
     }
     if (!members.empty()) {
         if (int(state.parties.size()) >= state.teams) return ApiErrorCode::ExplorableCountUpperLimit;
-        for (int id : members) leaveBreakroom(player, id);
+        for (int id : members) {
+            leaveBreakroom(player, id);
+            leaveFranchises(player, id);
+        }
         state.parties.push_back(team);
     }
     return Answer{.exploration_id = point->id,

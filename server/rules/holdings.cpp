@@ -30,6 +30,12 @@ void changeStamina(Player& player, int by) {
     player.stamina = {.value = after, .full_at = fullAt};
 }
 
+void mendStamina(Player& player) {
+    auto& s = player.stamina;
+    const int64_t latest = now() + int64_t(std::max(0, mostStamina() - s.value)) * secondsForStamina();
+    s.full_at = int(std::min<int64_t>(s.full_at, latest));
+}
+
 // Holdings
 
 int& counted(List<Definition::Item>& items, int itemId) {

@@ -7,6 +7,7 @@
 int stamina(const Player& player);
 int staminaFullAt(const Player& player); // 0 when full
 void changeStamina(Player& player, int by);
+void mendStamina(Player& player); // a clock that was ahead and is right again would let it wait for that time
 
 ItemType itemType(int itemId); // 0 for an unknown item
 int64_t owned(const Player& player, int itemId);

@@ -46,6 +46,7 @@ RULE(AreaBuild) {
             tickets += other->unlocked_item_count;
     if (owned(player, area->unlocked_item_id) < tickets) return ApiErrorCode::ItemNotEnough;
     leaveBreakroom(player, staff);
+    leaveFranchises(player, staff);
     player.map.trips.push_back({.area = area->id, .staff = staff});
     return Answer{.area_id = area->id, .explorer_id = staff, .status = statusOf(player, area->id)};
 }

@@ -221,6 +221,8 @@ static void beginNextDay(Player& player, const List<Definition::FoodPopularity>&
 
 RULE(RestaurantFinish) {
     if (player.day.token.empty() || request.token != player.day.token) return ApiErrorCode::RestaurantTokenInvalid;
+    if (request.sold_customer_count < 0 || request.unsold_customer_count < 0)
+        return ApiErrorCode::RequestSchemaValidationFailed;
     if (auto refused = useBoosters(player, request)) return *refused;
     int64_t revenue = 0;
     if (auto refused = sellFoods(player, request.sold_foods, revenue)) return *refused;

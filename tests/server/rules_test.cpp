@@ -73,6 +73,9 @@ TEST(Rules, BookASalesDayOnce) {
                                   .staff_hps = {{.id = 1, .hp = 60}}};
     EXPECT_EQ(server.refusal<ApiName::RestaurantFinish>(day), ApiErrorCode::FoodCountInvalid); // only 30 stood there
     day.sold_foods[0].count = 25;
+    day.unsold_customer_count = -100000;
+    EXPECT_NE(server.refusal<ApiName::RestaurantFinish>(day), ApiErrorCode::None);
+    day.unsold_customer_count = 5;
     const auto report = server.send<ApiName::RestaurantFinish>(day);
     EXPECT_EQ(report.total_day, 2);
     EXPECT_EQ(report.revenue, 250);
@@ -229,6 +232,20 @@ TEST(Rules, RenewWithTheClock) {
     server.send<ApiName::AccountLogin>({.open_id = account.open_id, .password = account.password});
     EXPECT_FALSE(server.send<ApiName::HomeGet>().restaurant_token.empty());
     EXPECT_EQ(server.refusal<ApiName::HomeRewardForMovie>(), ApiErrorCode::None);
+}
+
+TEST(Rules, AClockThatWasAheadCostsNoStamina) {
+    Server server;
+    const auto account = server.enter();
+    const auto advance = [&](int seconds) {
+        server.ask("POST", "/test/clock", "{\"advance\": " + std::to_string(seconds) + "}");
+        server.send<ApiName::AccountLogin>({.open_id = account.open_id, .password = account.password});
+        return server.send<ApiName::HomeGet>();
+    };
+    advance(30 * 86400);
+    server.send<ApiName::RestaurantStart>({.deck_id = 1}); // 6 of 10 are left, and one grows in 600 seconds
+    EXPECT_EQ(advance(-30 * 86400).current_stamina, 6);
+    EXPECT_EQ(advance(1201).current_stamina, 8);
 }
 
 TEST(Rules, MoveAnAccountOnce) {
