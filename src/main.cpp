@@ -16,6 +16,15 @@ static QSize windowSize() {
     return usual.boundedTo(usual.scaled(room, Qt::KeepAspectRatio));
 }
 
+// Each server has its own restaurants: whoever plays elsewhere for once finds the one at home as it was.
+static QString playerFolder(const QDir& folder, const QUrl& server) {
+    if (server.isEmpty()) return folder.filePath("player");
+    const auto place = server.host() + ":" + QString::number(server.port(0)) + server.path();
+    const QString own = "player-" + QUrl::toPercentEncoding(place);
+    if (!folder.exists(own) && !folder.exists("server")) QDir(folder).rename("player", own); // never played at home
+    return folder.filePath(own);
+}
+
 int main(int argc, char** argv) {
     prepareQt();
     QGuiApplication app(argc, argv);
@@ -42,7 +51,8 @@ int main(int argc, char** argv) {
     if (options.isSet(server) && (!other.scheme().startsWith("http") || other.host().isEmpty()))
         return fail("--server takes an address such as http://127.0.0.1:8080.");
     if (const auto problem = checkFolder(folder); !problem.empty()) return fail(problem);
-    if (options.isSet(fresh)) QDir(folder.filePath("player")).removeRecursively();
+    const QString player = playerFolder(folder, other.adjusted(QUrl::StripTrailingSlash));
+    if (options.isSet(fresh)) QDir(player).removeRecursively();
 
     ServerProcess local;
     std::string address = other.toString(QUrl::StripTrailingSlash).toStdString();
@@ -58,7 +68,7 @@ int main(int argc, char** argv) {
     }
     AudioOutput::useCard = true;
     try {
-        Game game({.data = folder.filePath("player").toStdString(),
+        Game game({.data = player.toStdString(),
                    .content = TARVIK_BUILD "/content",
                    .templates = TARVIK_SOURCE "/src",
                    .server = address,
