@@ -1,5 +1,6 @@
 #include "interface.h"
 #include "ui/controls/controls.h"
+#include "ui/controls/list.h"
 #include "ui/motion/effects.h"
 #include "ui/motion/lights.h"
 #include "ui/text.h"
@@ -39,6 +40,30 @@ TEST_F(Ui, ASliderTellsOnlyWhatThePlayerChanged) {
         EXPECT_EQ(heard(slider->OnValueChanged(), listener, c.act), c.told) << c.what;
         EXPECT_EQ(slider->Value(), c.value) << c.what;
     }
+}
+
+TEST_F(Ui, ASwipeOverASliderScrollsTheListAround) {
+    auto* list = make<QQuickFlickable>(R"(Flickable { width: 600; height: 300; contentHeight: 900
+        UISlider { objectName: "slider"; y: 150; width: 572; _maxValue: 10 } })");
+    auto* slider = list->findChild<UISlider*>("slider");
+    player.drag("slider", {10, -120});
+    EXPECT_GT(list->contentY(), 50);
+    EXPECT_EQ(slider->Value(), 0);
+}
+
+TEST_F(Ui, EveryFingerCounts) {
+    make<QQuickItem>(R"(Item { width: 600; height: 300
+        Flickable { objectName: "list"; anchors.fill: parent; contentWidth: 3000 }
+        C.UIBlocker { objectName: "cover"; anchors.fill: parent }
+        PushButton { objectName: "add"; width: 200; height: 100; text: "+1" } })");
+    int taps = 0;
+    Owner listener;
+    auto* add = game.window.contentItem()->findChild<UIButton*>("add");
+    add->OnClick().subscribe(listener, [&] { ++taps; });
+    for (int i = 0; i < 6; i++) player.touch({900, 450}, 0.02);
+    EXPECT_EQ(taps, 6);
+    player.pinch("cover", 2); // neither finger reaches what lies beneath
+    EXPECT_EQ(game.window.contentItem()->findChild<QQuickFlickable*>("list")->contentX(), 0);
 }
 
 TEST_F(Ui, ADigitTurnsOverAtBothEnds) {
