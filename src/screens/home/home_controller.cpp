@@ -15,6 +15,7 @@
 #include "screens/goals/open.h"
 #include "screens/recruit/open.h"
 #include "screens/title/pages.h"
+#include "ui/pages/films.h"
 #include "ui/pages/news_popup.h"
 #include "ui/shell/app_notification.h"
 #include "ui/shell/canvas.h"
@@ -151,8 +152,10 @@ void OpenReviewPopup() {
     question->OnDialogClosed = [](UIDialogResult result) {
         auto* thanks = CreateMessage();
         const bool likes = result == UIDialogResult::Ok;
-        thanks->SetMessage(TextManager::Get(likes ? "ui_review_res_ok" : "ui_review_res_no"));
-        if (likes) thanks->OnDialogClosed = [](UIDialogResult) { openStore(); };
+        thanks->SetMessage(TextManager::Get(!likes       ? "ui_review_res_no"
+                                            : hasStore() ? "ui_review_res_ok"
+                                                         : "ui_review_thanks"));
+        if (likes && hasStore()) thanks->OnDialogClosed = [](UIDialogResult) { openStore(); };
     };
 }
 
@@ -309,6 +312,7 @@ bool HomeSceneController::CanAutoShowSerif() const {
 
 Task<> HomeSceneController::AutoShowSerif(CancelToken cancel) {
     co_await delay(Model->AutoShowSerifSecond(), cancel);
+    co_await until([] { return RewardedAdManager::Instance().PlayStatus != PlayMovieStatus::Playing; }, cancel);
     _homeSerifController.Play();
 }
 

@@ -2,6 +2,7 @@
 #include "data/asset_bundles.h"
 #include "engine/sprite_manager.h"
 #include "player/user_manager.h"
+#include "screens/home/open.h"
 #include "story_episodes.h"
 #include "ui/text.h"
 
@@ -175,10 +176,17 @@ void StoryMenuViewController::CellUpdated(Scroller*, CellView* cell, int dataInd
     }
 }
 
+static Task<> open(HomeHost& home) {
+    GlobalCanvas::MainStack()->Push(Prefab::StoryMenuViewController,
+                                    {.onPostHide = [&home] { home.CheckOpenReview(); }, .fullScreen = true});
+    co_return;
+}
+
 QML_TYPE(StoryMenuMainChapterCell)
 QML_TYPE(StoryMenuCharacterCell)
 QML_TYPE(StoryMenuRecipeCell)
 QML_TYPE(StoryMenuEventCell)
 QML_TYPE(StoryMenuView)
 PREFAB(StoryMenuViewController, "screens/story/StoryMenu.qml", StoryMenuViewController)
+HOME_OPENER(StoryMenuViewController, open)
 #include "moc_story_menu.cpp"

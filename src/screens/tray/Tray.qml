@@ -27,12 +27,13 @@ TrayView {
         }
         Item {
             id: empty
+            visible: false // until the server has said so
             anchors { fill: parent; bottomMargin: 124 }
             Picture { name: "wrapped-gift"; size: 220; anchors.centerIn: parent; anchors.verticalCenterOffset: -60; opacity: .6 }
             Label { text: Game.text("ui_gifts_empty"); color: Theme.inkSoft; anchors { horizontalCenter: parent.horizontalCenter; top: parent.verticalCenter; topMargin: 80 } }
         }
         PushButton { id: history; kind: "plain"; text: Game.text("ui_gifts_history"); width: 420; anchors { left: parent.left; bottom: parent.bottom } }
-        PushButton { id: all; text: Game.text("ui_receive_all"); width: 420; anchors { right: parent.right; bottom: parent.bottom } }
+        PushButton { id: all; visible: false; text: Game.text("ui_receive_all"); width: 420; anchors { right: parent.right; bottom: parent.bottom } }
     }
     CloseButton { id: close; of: panel }
 }

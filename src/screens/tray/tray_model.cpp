@@ -34,10 +34,7 @@ template <class Answer> static void merge(const Answer& answer) {
     player.UpdateEquipmentList(answer.equipments);
 }
 
-void TrayModel::Init() {
-    _onUpdateData.push(); // empty until the server has answered
-    mine.start(LoadMailData());
-}
+void TrayModel::Init() { mine.start(LoadMailData()); }
 
 Task<> TrayModel::LoadMailData() {
     const auto tray = co_await send<ApiName::TrayGet>();

@@ -6,6 +6,7 @@
 #include "ui/shell/canvas.h"
 #include "ui/text.h"
 #include <QDesktopServices>
+#include <QSysInfo>
 #include <QUrl>
 
 bool isOwnPage(const std::string& url) {
@@ -22,12 +23,11 @@ void openInSystemBrowser(const std::string& url) {
     QDesktopServices::openUrl(address);
 }
 
+bool hasStore() { return QSysInfo::productType() == "android"; }
+
 void openStore() {
-#ifdef Q_OS_ANDROID
-    QDesktopServices::openUrl(QUrl(qt(AppEnvironment::StoreRoot())));
-#else
-    logInfo("a phone would open ", AppEnvironment::StoreRoot());
-#endif
+    if (hasStore()) QDesktopServices::openUrl(QUrl(qt(AppEnvironment::StoreRoot())));
+    else logInfo("a phone would open ", AppEnvironment::StoreRoot());
 }
 
 Task<std::string> loadPage(std::string url) {

@@ -4,7 +4,8 @@
 // Only what the game itself serves is drawn inside it; other addresses go to the system's browser.
 bool isOwnPage(const std::string& url);
 void openInSystemBrowser(const std::string& url); // http and https only
-void openStore();                                 // the game's own page there; a desktop has none
+bool hasStore();                                  // where players write what they think; a desktop has none
+void openStore();                                 // the game's own page there
 Task<std::string> loadPage(std::string url);      // simple HTML; the connection message when there is none
 
 class WebPageView : public BaseView {

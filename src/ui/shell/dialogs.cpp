@@ -150,13 +150,8 @@ void OpenSortView(ISortableDataSource& list, const std::vector<int>& disableCate
 bool DialogUtil::CheckHasCurrency(CurrencyType type, int amount) {
     if (UserManager::Instance().HasCurrency(type, amount)) return true;
     if (type == CurrencyType::Coin) CreateMessage()->SetMessage(TextManager::Get("ui_msg_coin_shortage"));
-    if (type == CurrencyType::Pearl || type == CurrencyType::PaidPearl) {
-        auto* question = CreateConfirm();
-        question->SetMessage(TextManager::Get("ui_msg_pearl_shortage"), TextManager::Get("ui_shop_purchase"));
-        question->OnDialogClosed = [](UIDialogResult result) {
-            if (result == UIDialogResult::Ok) OpenShop(ShopType::Diamond);
-        };
-    }
+    if (type == CurrencyType::Pearl || type == CurrencyType::PaidPearl) // none are sold: say where they come from
+        CreateMessage()->SetMessage(TextManager::Get("ui_msg_pearl_shortage"));
     return false;
 }
 

@@ -126,7 +126,7 @@ struct ISortView {
 void OpenSortView(ISortableDataSource& list, const std::vector<int>& disableCategories = {0});
 
 namespace DialogUtil {
-// Whether the player can pay. If not, they are told, and for pearls shown the way to the shop.
+// Whether the player can pay. If not, they are told, and for pearls where some come from.
 bool CheckHasCurrency(CurrencyType type, int amount);
 bool CheckHasCurrency(const ItemViewData& requiredItem); // coins or pearls; nobody pays with anything else
 Task<> ShowExploreCancelledDialogAsync();

@@ -16,6 +16,10 @@ WebPageView {
         anchors.centerIn: parent
         width: 1500; height: 940
         PageText { id: page; anchors { fill: parent; bottomMargin: 20 } onLink: (url) => root.link(url) }
+        Busy {
+            anchors.centerIn: parent; opacity: 0; visible: page.text === ""
+            SequentialAnimation on opacity { PauseAnimation { duration: 400 } NumberAnimation { to: 1; duration: 150 } }
+        }
     }
     RoundIcon { id: reload; icon: "clockwise-vertical-arrows"; anchors { right: close.left; rightMargin: 24; top: close.top } }
     RoundIcon { id: close; icon: "mark-close"; kind: "danger"; anchors { right: panel.right; top: panel.top; margins: -30 } }
