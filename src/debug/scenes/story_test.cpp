@@ -25,8 +25,9 @@ Task<> StoryTestScene::load() {
     storyDataList = storyLoader.GetAllAssets();
     std::ranges::stable_sort(storyDataList, {}, [](const StoryPtr& story) { return story->ScenarioId; });
     View->_gridCellContainer->ReloadScroller(true);
-    View->_play->setVisible(true);
-    if (!storyDataList.empty()) SelectCell(0);
+    View->_play->setVisible(!storyDataList.empty());
+    if (storyDataList.empty()) setText(View->_info, "No stories yet: they come with the first login");
+    else SelectCell(0);
 }
 
 void StoryTestScene::SelectCell(int index) {

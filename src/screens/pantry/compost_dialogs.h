@@ -2,7 +2,6 @@
 #include "player/views/item_view_data.h"
 #include "ui/controls/reward_cells.h"
 #include "ui/restaurant/staff_standing.h"
-#include "ui/shell/app_notification.h"
 #include "ui/shell/dialogs.h"
 
 class CompostConfirmView : public BaseView {
@@ -50,5 +49,4 @@ public:
 
 private:
     Task<> show();
-    AppNotification::Prevent _noBanners;
 };

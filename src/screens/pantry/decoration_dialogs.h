@@ -1,7 +1,6 @@
 #pragma once
 #include "decoration.h"
 #include "ui/restaurant/staff_standing.h"
-#include "ui/shell/app_notification.h"
 #include "ui/shell/dialogs.h"
 
 class DecorationCraftView : public BaseView {
@@ -46,7 +45,6 @@ public:
 
 private:
     Task<> show();
-    AppNotification::Prevent _noBanners;
 };
 
 class DecorationMaterialView : public BaseView {

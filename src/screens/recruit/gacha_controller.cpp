@@ -91,6 +91,7 @@ Task<> GachaViewController::ShowGachaResult(Response::GachaDraw drawResult) {
         explicit Showing(bool& showing) : on(showing) { on = true; }
         ~Showing() { on = false; }
     } showing(_isShowingResult);
+    const AppNotification::Prevent noBanners;
     const auto music = [](const QString& name) {
         AudioManager::Instance().ChangeBgm(AudioClip::builtIn(name.toStdString()));
     };

@@ -2,6 +2,7 @@
 #include "api/schema/definition.h"
 #include "join_portrait.h"
 #include "ui/motion/effects.h"
+#include "ui/shell/app_notification.h"
 #include "ui/shell/controllers.h"
 #include "ui/staff/result_card.h"
 
@@ -57,6 +58,7 @@ private:
     Task<> playStories(size_t from, bool keepBgm);
     std::shared_ptr<JoinAssets> _assets;
     bool _skipEffect = false;
+    AppNotification::Prevent _noBanners;
 };
 
 class GachaBonusMessageView : public BaseView {

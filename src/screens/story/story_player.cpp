@@ -138,6 +138,7 @@ Task<> PlayStoryAsync(std::string asset, bool keepBgm) {
 }
 
 Task<> PlayTutorialStoryAsync(std::string asset, std::function<void()> prepared) {
+    AppNotification::Prevent quiet;
     StoryPlaying now;
     co_await now.player->Init(asset, true, false, userName());
     if (prepared) prepared();

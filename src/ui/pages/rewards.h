@@ -2,7 +2,6 @@
 #include "api/schema/definition.h"
 #include "engine/bundles.h"
 #include "ui/controls/icons.h"
-#include "ui/shell/app_notification.h"
 #include "ui/shell/dialogs.h"
 
 // What has been earned, one thing at a time.
@@ -21,9 +20,6 @@ public:
     void SetReward(const ServerRewardData& reward);
     void SetItem(const ItemViewData& item);
     void OnBackKey() override { SetResult(UIDialogResult::Ok); }
-
-private:
-    AppNotification::Prevent _noBanners;
 };
 
 class ChallengeRewardPlaceView : public BaseView {
@@ -40,18 +36,12 @@ public:
     void created() override;
     void SetExplorablePoint(const std::string& pointName, int explorationPointId);
     void OnBackKey() override { SetResult(UIDialogResult::Ok); }
-
-private:
-    AppNotification::Prevent _noBanners;
 };
 class ChallengeRewardBazaarDialog : public DialogOf<ChallengeRewardPlaceView, AsyncDialogBase> {
 public:
     void created() override;
     void SetFood(const std::string& bazaarName, const std::string& foodAsset);
     void OnBackKey() override { SetResult(UIDialogResult::Ok); }
-
-private:
-    AppNotification::Prevent _noBanners;
 };
 
 // Something large opens; its pictures are the content's own.

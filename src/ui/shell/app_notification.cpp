@@ -5,6 +5,18 @@
 #include "player/word.h"
 #include "ui/motion/effects.h"
 #include "ui/text.h"
+#include <algorithm>
+#include <set>
+
+static std::set<BannerFree*> places;
+BannerFree::BannerFree(QQuickItem* parent) : QQuickItem(parent) { places.insert(this); }
+BannerFree::~BannerFree() { places.erase(this); }
+bool BannerFree::Meets(const QRectF& place) {
+    return std::ranges::any_of(places, [&](auto* title) {
+        return title->isVisible() && title->window() &&
+               title->mapRectToScene(title->boundingRect()).intersects(place);
+    });
+}
 
 void AppNotification::created() {
     s_instance = this;
@@ -57,21 +69,26 @@ void AppNotification::ResetInAppNotification() {
 Task<> AppNotification::observe(CancelToken cancel) {
     co_await delay(0.1, cancel);
     while (!_appNotificationQueue.empty()) {
-        if (Prevent::waiting > 0) {
+        if (Prevent::waiting > 0 || isInTheWay()) {
             co_await delay(1, cancel);
             continue;
         }
         co_await nextFrame(cancel);
         co_await until([this] { return !_isShowing; }, cancel); // one that an earlier observer began stays to its end
-        auto [type, body] = std::move(_appNotificationQueue.front());
+        const auto next = std::move(_appNotificationQueue.front());
         _appNotificationQueue.pop_front();
-        co_await show(type, std::move(body));
+        const bool read = co_await show(next.first, next.second);
         if (*cancel) co_return; // another observer may run by now
+        if (!read) _appNotificationQueue.push_front(next);
     }
     _isObserving = false;
 }
 
-Task<> AppNotification::show(AppNotificationType type, std::string body) {
+bool AppNotification::isInTheWay() const {
+    return BannerFree::Meets(mapRectToScene({_container->x(), 0, _container->width(), _container->height()}));
+}
+
+Task<bool> AppNotification::show(AppNotificationType type, std::string body) {
     _isShowing = true;
     static const char* titles[] = {"", "ui_challenge_total", "ui_challenge_daily", "ui_challenge_weekly",
                                    "ui_challenge_event"};
@@ -80,14 +97,20 @@ Task<> AppNotification::show(AppNotificationType type, std::string body) {
     _container->setOpacity(1);
     _container->setVisible(true);
     co_await animate(0.3, [this](double rate) { _container->setY(-200 * (1 - rate)); });
-    co_await delay(2);
+    int tenths = 0;
+    while (tenths < 20 && !isInTheWay()) {
+        co_await delay(0.1);
+        tenths++;
+    }
     co_await animate(0.3, [this](double rate) {
         _container->setY(-200 * rate);
         _container->setOpacity(1 - rate);
     });
     _container->setVisible(false);
     _isShowing = false;
+    co_return tenths == 20;
 }
 
+QML_TYPE(BannerFree)
 QML_TYPE(AppNotification)
 #include "moc_app_notification.cpp"

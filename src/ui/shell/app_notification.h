@@ -3,6 +3,15 @@
 #include <deque>
 #include <string>
 
+// Titles and windows have one in them: where it stands, no banner comes.
+class BannerFree : public QQuickItem {
+    Q_OBJECT
+public:
+    explicit BannerFree(QQuickItem* parent = nullptr);
+    ~BannerFree() override;
+    static bool Meets(const QRectF& place); // of the window
+};
+
 enum class AppNotificationType { Challenge = 1, ChallengeDaily = 2, ChallengeWeekly = 3, ChallengeLimitedTime = 4 };
 
 // Tells of reached goals at the upper edge, one after the other, and only at home: elsewhere they wait.
@@ -23,7 +32,7 @@ public:
     void StopObserverQueue();
     void ResetInAppNotification();
 
-    struct Prevent { // while a story plays, a day begins, or a title stands where they would lie
+    struct Prevent { // while a story plays, a day begins, or somebody has a great moment
         Prevent() { waiting++; }
         ~Prevent() { waiting--; }
         Prevent(const Prevent&) = delete;
@@ -35,7 +44,8 @@ protected:
 
 private:
     Task<> observe(CancelToken cancel);
-    Task<> show(AppNotificationType type, std::string body);
+    Task<bool> show(AppNotificationType type, std::string body); // false: it had to give way
+    bool isInTheWay() const;
     static inline AppNotification* s_instance = nullptr;
     std::deque<std::pair<AppNotificationType, std::string>> _appNotificationQueue;
     bool _isObserving = false, _isShowing = false;
