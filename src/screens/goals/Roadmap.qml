@@ -53,6 +53,7 @@ RoadmapView {
     Plate {
         anchors { right: parent.right; top: parent.top; margins: 28 }
         width: 4 * 268 + 116 + 60; height: 156
+        BannerFree { anchors.fill: parent }
         ScrollerCellContainer {                    // the first has no bar before it
             id: rewards
             anchors { fill: parent; leftMargin: 14; rightMargin: 16 }

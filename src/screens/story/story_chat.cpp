@@ -4,6 +4,7 @@
 #include "engine/templates.h"
 #include "player/word.h"
 #include "ui/controls/icons.h"
+#include "ui/shell/canvas.h"
 #include "ui/text.h"
 #include <QRegularExpression>
 #include <cmath>
@@ -197,6 +198,10 @@ void StoryLog::created() {
 void StoryLog::Show() {
     setVisible(true);
     _scroller->ReloadScroller(false);
+    window()->installEventFilter(this);
+}
+bool StoryLog::eventFilter(QObject*, QEvent* event) {
+    return isVisible() && onBackKey(event, [this] { Hide(); });
 }
 
 double StoryLog::CalcCellSize(int index) const {

@@ -134,6 +134,7 @@ public:
 
 protected:
     void created() override;
+    bool eventFilter(QObject* window, QEvent* event) override; // the back key closes it
 
 private:
     double CalcCellSize(int index) const;
