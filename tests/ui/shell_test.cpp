@@ -22,6 +22,22 @@ TEST_F(Ui, ABannerWaitsForTheOneThatASwitchOfScenesLeftBehind) {
     EXPECT_FALSE(banners->_container->isVisible());
 }
 
+TEST_F(Ui, ABannerGivesWayToATitleAndComesAgain) {
+    auto* banners = AppNotification::Instance();
+    banners->EnableObserve = true;
+    banners->AddNotification(AppNotificationType::Challenge, "Sell ten soups");
+    player.step(1);
+    EXPECT_TRUE(banners->_container->isVisible());
+    auto* title = new BannerFree(stack);
+    title->setSize({1920, 100});
+    player.step(0.6);
+    EXPECT_FALSE(banners->_container->isVisible());
+    delete title;
+    player.step(1.5);
+    EXPECT_TRUE(banners->_container->isVisible());
+    EXPECT_EQ(textOf(banners->_body), "Sell ten soups");
+}
+
 static Task<> breaks() {
     co_await delay(0.1);
     throw std::runtime_error("no room");
