@@ -132,10 +132,13 @@ void Game::remind() {
 }
 
 void Game::layOut() {
-    const double scale = std::min(window.width() / 1920., window.height() / 1080.);
+    const int height = std::min(window.height(), window.width() * 3 / 4); // upright windows keep quiet bars
+    const double scale = std::min(window.width() / 1920., height / 1080.);
     _stage->setScale(scale);
     const double beyond = scale == 1 ? 0 : 1; // pixels: of a scaled picture the painter may leave out the last row
-    _stage->setSize(QSizeF(window.width() + beyond, window.height() + beyond) / scale);
+    _stage->setSize(QSizeF(window.width() + beyond, height + beyond) / scale);
+    _stage->setY((window.height() - height) / 2);
+    _stage->setClip(height < window.height());
     QmlGame::Instance().setScale(scale);
 }
 

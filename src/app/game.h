@@ -32,7 +32,7 @@ public:
 private:
     void load(const std::string& language);
     void remind();
-    void layOut(); // the interface is 1920 × 1080 units, more in one direction on other shapes of screen
+    void layOut(); // the interface is 1920 × 1080 units, more in one direction on other shapes of screen, up to 4:3
     QQuickItem* _stage = nullptr;
     GlobalCanvas* _canvas = nullptr;
 };

@@ -15,17 +15,23 @@ C.AreaView {
     _previous: previous
     _largeArea: largeArea
     _smallArea: smallArea
-    readonly property real panelLeft: largeArea.visible && largeAreaInfo.visible ? largeAreaInfo.x : smallArea.visible && restaurantInfo.visible ? restaurantInfo.x : width
-    C.UIBlocker { anchors.fill: parent }
-    Item {                                         // it moves aside when the panel would cover what was tapped
+    _free: free
+    _closePanel: closePanel
+    readonly property Item panel: largeArea.visible && largeAreaInfo.visible ? largeAreaInfo : smallArea.visible && restaurantInfo.visible ? restaurantInfo : null
+    C.TouchBlocker { id: free; anchors.fill: parent; _oneShot: false; _playHideSe: root.panel !== null }
+    Item {                                         // the picture fills the window, and every place on it stays in sight
         id: map
-        height: Math.max(root.height, root.width * .5); width: height * 16 / 9
-        anchors.verticalCenter: parent.verticalCenter
-        x: (root.width - width) / 2 + Math.min(0, root.panelLeft - 260 - (root.width - width) / 2 - root.chosenAt * width)
-        Behavior on x { NumberAnimation { duration: Theme.appear; easing.type: Easing.OutCubic } }
-        component Side: Image { source: background.source; visible: background.visible; width: map.width; height: map.height; mirror: true }
-        Side { x: -width }                         // the sides of a wide window
-        Side { x: width }
+        readonly property rect places: points.childrenRect
+        readonly property real rest: within((root.width - width) / 2, places.left - 40, places.right + 40, root.width)
+        property real aside: root.panel ? within(rest, places.left - 40, places.right + 40, root.panel.x) - rest : 0
+        function within(at, first, last, room) {   // if not all fits, as much is missing on either side
+            return last - first > room ? (room - first - last) / 2 : Math.max(-first, Math.min(at, room - last))
+        }
+        height: Math.max(root.height, root.width * 9 / 16); width: height * 16 / 9
+        x: rest + aside
+        y: within((root.height - height) / 2, places.top, places.bottom + 90, root.height)
+        Behavior on aside { NumberAnimation { duration: Theme.appear; easing.type: Easing.OutCubic } }
+        Image { source: background.source; visible: root.panel; width: parent.width; height: parent.height; x: width; mirror: true } // behind the panel
         Image { id: background; anchors.fill: parent }
         Item { id: points; anchors.fill: parent }
     }
@@ -58,7 +64,7 @@ C.AreaView {
                 Component { HelpPage { text: C.Game.text("ui_help_area_2"); Image { source: Theme.icon("ticket"); fillMode: Image.PreserveAspectFit; anchors { fill: parent; margins: 30 } } } }
             ]
         }
-        LargeAreaInfo { id: largeAreaInfo; anchors { right: parent.right; rightMargin: 36; top: parent.top; topMargin: 190; bottom: parent.bottom; bottomMargin: 36 } }
+        LargeAreaInfo { id: largeAreaInfo; height: Math.min(900, root.height - 226); anchors { right: parent.right; rightMargin: 36; top: parent.top; topMargin: 190 } }
     }
     C.SmallAreaView {
         id: smallArea
@@ -78,6 +84,7 @@ C.AreaView {
                 Component { HelpPage { text: C.Game.text("ui_help_franchise_2"); Image { source: Theme.icon("gold-coin"); fillMode: Image.PreserveAspectFit; anchors { fill: parent; margins: 30 } } } }
             ]
         }
-        FranchiseInfo { id: restaurantInfo; anchors { right: parent.right; rightMargin: 36; top: parent.top; topMargin: 190; bottom: parent.bottom; bottomMargin: 36 } }
+        FranchiseInfo { id: restaurantInfo; height: Math.min(900, root.height - 226); anchors { right: parent.right; rightMargin: 36; top: parent.top; topMargin: 190 } }
     }
+    CloseButton { id: closePanel; visible: root.panel; anchors { rightMargin: 6; topMargin: 160 } } // on the corner of either panel
 }

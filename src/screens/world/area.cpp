@@ -17,18 +17,18 @@ void AreaView::Init() {
 }
 
 void AreaView::SetVisibleArea(bool largeArea) {
+    ClosePanel();
     _largeArea->setVisible(largeArea);
     _smallArea->setVisible(!largeArea);
     _largeArea->Clear();
     _smallArea->Clear();
-    _largeArea->_largeAreaInfo->setVisible(false);
-    _smallArea->_restaurantInfo->setVisible(false);
-    for (auto* point : _container->childItems()) close(point);
 }
 
-void AreaView::ShowChosen(double at) {
-    _chosenAt = at;
-    emit changed();
+void AreaView::ClosePanel() {
+    _largeArea->_largeAreaInfo->setVisible(false);
+    _largeArea->SetSelected(0);
+    _smallArea->_restaurantInfo->setVisible(false);
+    _smallArea->SetSelected(0);
 }
 
 Task<> AreaView::show(std::string picture, std::string name, bool arrows) {
@@ -36,6 +36,8 @@ Task<> AreaView::show(std::string picture, std::string name, bool arrows) {
     _previous->setVisible(arrows);
     const auto sprite =
         co_await _backgroundLoader.LoadAssetAsync(AssetBundleName::AreaBackgroundName(picture), picture);
+    for (auto* point : _container->childItems())
+        close(point); // they stay on their picture until the next one is here
     setSprite(_background, sprite);
     _background->setVisible(true);
     setText(_titleText, name);
@@ -71,6 +73,12 @@ void AreaViewController::SubscribeEvent() {
         else CheckHide([this] { Model->Pop(); });
     });
     click(View->_back->OnClickHome(), [this, leave] { CheckHide(leave); });
+    const auto closePanel = [this] {
+        Model->DropPick();
+        View->ClosePanel();
+    };
+    click(View->_closePanel->OnClickAsObservableSingle(), closePanel);
+    click(View->_free->OnClick(), closePanel);
     click(View->_next->OnClickAsObservableSingle(), [this] { Model->OpenNext(); });
     click(View->_previous->OnClickAsObservableSingle(), [this] { Model->OpenPrevious(); });
 
@@ -85,10 +93,9 @@ void AreaViewController::SubscribeEvent() {
         mine, [this](const SmallAreaViewData& data) { mine.start(LoadRestaurants(data)); });
     Model->OnUpdateSmallArea().subscribe(
         mine, [small](const SmallAreaViewData& data) { small->UpdateData(data.FranchiseRestaurants); });
-    Model->OnOpenRestaurantInfo().subscribe(mine, [this, small](const FranchiseViewData& data) {
+    Model->OnOpenRestaurantInfo().subscribe(mine, [small](const FranchiseViewData& data) {
         small->_restaurantInfo->ShowInfo(data);
         small->SetSelected(data.FranchiseRestaurantId);
-        View->ShowChosen(data.Position.X);
     });
     Model->OnUnlockRestaurant().subscribe(mine, [small](int id) { small->Celebrate(id); });
     player().Currency.Coin().stream().subscribe(mine, [small](int coin) { small->SetCoinCount(coin); });
@@ -104,14 +111,13 @@ void AreaViewController::SubscribeEvent() {
     Model->OnUpdateLargeArea().subscribe(
         mine, [large](const LargeAreaViewData& data) { large->UpdateView(data.ProgressList); });
     Model->OnUpdateTicketCount().subscribe(mine, [large](int count) { large->SetTicketCount(count); });
-    Model->OnOpenSmallAreaInfo().subscribe(mine, [this, large](const AreaModel::SmallAreaInfo& info) {
+    Model->OnOpenSmallAreaInfo().subscribe(mine, [large](const AreaModel::SmallAreaInfo& info) {
         const auto& area = info.Area;
         large->_largeAreaInfo->setVisible(true);
         large->_largeAreaInfo->SetArea(area);
         large->_largeAreaInfo->SetExplorerStatus(area.AreaStatus, area.RemainingDays,
                                                  info.Staff->IsEmpty() ? *area.StaffCellData : *info.Staff);
         large->SetSelected(area.AreaId);
-        View->ShowChosen(area.Position.X);
     });
 }
 
@@ -146,8 +152,9 @@ void AreaViewController::CheckHide(std::function<void()> hide) {
     question->SetMessage(TextManager::Get("ui_explore_back_confirm_1"), TextManager::Get("ui_explore_back_save"),
                          TextManager::Get("ui_explore_back_no_save"));
     question->OnDialogClosed = [this, hide = std::move(hide)](UIDialogResult result) {
-        if (result == UIDialogResult::Ok) mine.start(BuildAreaExplore(hide));
-        else hide();
+        if (result == UIDialogResult::Ok) return mine.start(BuildAreaExplore(hide));
+        Model->DropPick();
+        hide();
     };
 }
 

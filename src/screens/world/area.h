@@ -5,13 +5,14 @@
 // The frame of the world map: one picture, the points on it, and the panel beside it.
 class AreaView : public BaseView {
     Q_OBJECT
-    Q_PROPERTY(double chosenAt MEMBER _chosenAt NOTIFY changed) // place of what was tapped, as a part of the width
+    PART(TouchBlocker, _free) // the map where nothing stands: a tap closes the panel
     PART(QQuickItem, _background)
     PART(QQuickItem, _container)
     PART(UIBack, _back)
     PART(QQuickItem, _titleText)
     PART(UIButton, _next)
     PART(UIButton, _previous)
+    PART(UIButton, _closePanel)
     PART(LargeAreaView, _largeArea)
     PART(SmallAreaView, _smallArea)
 public:
@@ -20,17 +21,13 @@ public:
     Call<> ChangeLargeArea(LargeAreaViewData data) { return on(mine, changeLarge(std::move(data))); }
     Call<> ChangeSmallArea(SmallAreaViewData data) { return on(mine, changeSmall(std::move(data))); }
     void SetVisibleArea(bool largeArea);
-    void ShowChosen(double at);
-
-signals:
-    void changed();
+    void ClosePanel();
 
 private:
     Task<> changeLarge(LargeAreaViewData data);
     Task<> changeSmall(SmallAreaViewData data);
     Task<> show(std::string picture, std::string name, bool arrows);
     AssetBundleLoader<Sprite> _backgroundLoader;
-    double _chosenAt = 0;
 };
 
 class AreaViewController : public ViewController<AreaModel, AreaView> {

@@ -170,6 +170,7 @@ bool AreaModel::canBuild(const SmallAreaProgressViewData& area) const {
 Task<bool> AreaModel::RequestBuild(int areaId) {
     const auto answer = co_await send<ApiName::AreaBuild>({.area_id = areaId, .explorer_id = _temporaryStaffId});
     if (!answer) co_return false;
+    _temporaryStaffId = 0; // sent: no longer only picked
     if (answer->status) player().LargeArea.UpdateAreaStatus(*answer->status);
     player().UpdateStaffDeckStatus(StaffSelectDeckType::AreaExplore);
     co_return true;

@@ -38,6 +38,7 @@ public:
     void OpenSmallAreaInfo(int areaId);
     void SelectAreaExploreStaff(int areaId);
     void CancelAreaExploreStaff(int areaId);
+    void DropPick() { _temporaryStaffId = 0; } // the player thought better of it
     void BuildAreaExplore(int areaId);
     void CancelAreaExplore(int areaId);
     Task<bool> BuildAreaExploreAndExit(); // true: the screen may close
