@@ -84,6 +84,8 @@ TEST_F(PlayerState, CalendarRepeatsAndShowsTheNextMarket) {
     user.Calendar.UpdateCalendar();
     EXPECT_EQ(user.Calendar.GetGameDay(29).Day, 1);
     EXPECT_EQ(user.Calendar.GetGameDay(0).Day, 28);
+    EXPECT_EQ(user.Calendar.DayAfter(user.Calendar.GetGameDay(27)).Day, 28);
+    EXPECT_EQ(user.Calendar.DayAfter(user.Calendar.GetGameDay(28)).Day, 1);
     EXPECT_EQ(user.Calendar.GetGameDay(8).CalendarEventIds, std::vector{3});
     const struct {
         int day, market, wait;

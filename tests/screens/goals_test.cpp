@@ -114,6 +114,32 @@ TEST_F(PlayerState, TheCalendarHasAPageForEveryMonth) {
     EXPECT_EQ(model.CalendarDays.size(), 5u);
 }
 
+TEST_F(PlayerState, TheCalendarCountsDaysOverGapsInItsNumbersAndIntoTheNextYear) {
+    std::vector<CalendarsMaster> days;
+    for (int i = 0; i < 28 * 6; ++i)
+        days.push_back({.id = i < 112 ? i + 1 : i + 89, .season_id = 1 + i / 28, .day = i % 28 + 1});
+    DataManager::Master.Calendars = Datatable<CalendarsMaster>(days);
+    user.Calendar.UpdateCalendar();
+    const struct {
+        int today, turns, day, until;
+    } cases[] = {
+        {105, 1, 28, 35},      // over the gap
+        {10, 0, 9, -1},        // yesterday
+        {10, 5, 28, 158},      // in the first year, nothing lies behind the first day
+        {165, 1, 7, 10},       // next month is next year
+        {165, 5, 1, -52},      // last month
+        {168 + 3, 5, 28, -3},  // New Year's Eve was three days ago
+        {168 + 100, 3, 1, 69}, // three months on
+    };
+    for (auto& c : cases) {
+        user.Restaurant.PlayDays = c.today;
+        CalendarModel model;
+        model.Init();
+        for (int i = 0; i < c.turns; ++i) model.ToNextMonth();
+        EXPECT_EQ(model.CalendarDays[size_t(c.day - 1)].DaysUntil, c.until) << c.today << " " << c.turns;
+    }
+}
+
 TEST_F(PlayerState, TheMarketSellsNoMoreThanThereIsOrCanBePaid) {
     auto& master = DataManager::Master;
     master.Items =

@@ -54,6 +54,11 @@ GameDay GameCalendar::GetGameDayById(int calendarId) const {
     return day ? *day : GetGameDay(1);
 }
 
+GameDay GameCalendar::DayAfter(const GameDay& day) const {
+    const auto at = std::ranges::find(_calendar, day.CalenderId, &GameDay::CalenderId);
+    return GetGameDay(int(at - _calendar.begin()) + 2);
+}
+
 std::vector<GameDay> GameCalendar::GetDays(SeasonType season) const {
     std::vector<GameDay> days;
     std::ranges::copy_if(_calendar, std::back_inserter(days), [&](auto& day) { return day.SeasonType == season; });

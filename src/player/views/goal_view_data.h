@@ -50,6 +50,7 @@ struct CalendarEventViewData {
 struct CalendarDayData {
     ::GameDay GameDay;
     std::vector<CalendarEventViewData> Events;
+    int DaysUntil = 0; // below 0: it is over
 };
 struct CalendarViewData {
     GameDay Today;

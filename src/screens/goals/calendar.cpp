@@ -11,7 +11,7 @@
 const CalendarDayData CalendarModel::EmptyDay;
 
 CalendarDayData CalendarModel::CreateViewData(const GameDay& day) {
-    CalendarDayData data{day, {}};
+    CalendarDayData data{day};
     for (int id : day.CalendarEventIds)
         if (auto* row = DataManager::GetCalendarEventsMaster(id))
             data.Events.push_back({id, CalendarEventType(row->event_type), Word::CalendarEventName(id),
@@ -19,11 +19,22 @@ CalendarDayData CalendarModel::CreateViewData(const GameDay& day) {
     return data;
 }
 
+// The year goes round: the last two months are behind us, all others lie ahead. Before the first day was nothing.
+static int daysUntil(int place, int today, int year) {
+    constexpr int month = int(CalendarModel::DaysOfPage);
+    int first = ((today - 1) % year / month - 2) * month;
+    if (today <= year) first = std::max(first, 0);
+    return (place - first + year) % year + first - (today - 1) % year;
+}
+
 void CalendarModel::Init() {
-    ViewData.Today = UserManager::Instance().Today();
-    for (auto& day : UserManager::Instance().Calendar.All()) {
+    auto& user = UserManager::Instance();
+    auto& year = user.Calendar.All();
+    ViewData.Today = user.Today();
+    for (int place = 0; place < int(year.size()); ++place) {
         if (_calendarData.empty() || _calendarData.back().size() == DaysOfPage) _calendarData.emplace_back();
-        _calendarData.back().push_back(CreateViewData(day));
+        auto& day = _calendarData.back().emplace_back(CreateViewData(year[size_t(place)]));
+        day.DaysUntil = daysUntil(place, user.Restaurant.PlayDays, int(year.size()));
     }
     _calendarData.resize(std::max<size_t>(3, _calendarData.size()));
     SelectToday();
@@ -69,7 +80,7 @@ static QColor CountryColor(SeasonType season) {
     return Qt::white;
 }
 
-void CalendarCell::SetDay(const CalendarDayData& day, int index, bool isToday, bool isPast) {
+void CalendarCell::SetDay(const CalendarDayData& day, int index, bool isToday) {
     dataIndex = index;
     _eventImage->setVisible(false);
     _bazaarBase->setVisible(false);
@@ -90,7 +101,7 @@ void CalendarCell::SetDay(const CalendarDayData& day, int index, bool isToday, b
             setSprite(_eventImage, icon);
         }
     }
-    _past = isPast;
+    _past = day.DaysUntil < 0;
     emit pastChanged();
 }
 
@@ -118,8 +129,7 @@ void CalendarView::SetCalendar(const std::vector<CalendarDayData>& days, const C
         _calendarCells[i]->setVisible(there);
         if (!there) continue;
         auto& day = days[size_t(i)];
-        _calendarCells[i]->SetDay(day, i, viewData.IsToday(day.GameDay),
-                                  day.GameDay.CalenderId < viewData.Today.CalenderId);
+        _calendarCells[i]->SetDay(day, i, viewData.IsToday(day.GameDay));
     }
     if (days.empty()) return;
     const auto first = days.front().GameDay.SeasonType, last = days.back().GameDay.SeasonType;
@@ -146,8 +156,7 @@ void CalendarView::SetSelectedCell(int selected) {
 
 void CalendarView::SetCalendarEvent(const CalendarDayData& day, const GameDay& today) {
     _eventDetail->setVisible(!day.Events.empty());
-    if (!day.Events.empty())
-        _eventDetail->SetCalendarEvent(day.Events.front(), day.GameDay.CalenderId - today.CalenderId);
+    if (!day.Events.empty()) _eventDetail->SetCalendarEvent(day.Events.front(), day.DaysUntil);
     const std::string nothing = TextManager::Get("ui_calendar_empty");
     const bool dated = day.GameDay.CalenderId == today.CalenderId; // today's date stands above
     setText(_defaultText, !day.Events.empty() ? ""

@@ -44,7 +44,7 @@ class CalendarCell : public SelectableCell {
     Q_PROPERTY(bool past MEMBER _past NOTIFY pastChanged)
 public:
     using SelectableCell::SelectableCell;
-    void SetDay(const CalendarDayData& day, int index, bool isToday, bool isPast);
+    void SetDay(const CalendarDayData& day, int index, bool isToday);
 
 signals:
     void pastChanged();

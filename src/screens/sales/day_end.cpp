@@ -75,7 +75,7 @@ static Task<> showUnlockContents(const Response::RestaurantFinish& result) {
 static void transitionToHome(const SalesModel& day) {
     const auto& result = *day.RestaurantFinishResult;
     const auto& today = day.Property;
-    const GameDay tomorrow = UserManager::Instance().Calendar.GetGameDay(today.Today.CalenderId + 1);
+    const GameDay tomorrow = UserManager::Instance().Calendar.DayAfter(today.Today);
     SceneTransitionManager::Instance().TransitionToHomeWithChangeDay(
         {.IsFinishSales = true, .ReportData = CreateHomeReport(result)},
         {today.Today, today.WeatherType, today.Trend},
