@@ -41,6 +41,7 @@ C.HomeView {
     _storyMenu: stories
     _franchise: branches
     _franchiseBadge: branchesBadge
+    _franchiseLock: branchesLock
     _staffMenu: staffMenu
     _assign: assign
     _promotion: promotion
@@ -154,7 +155,7 @@ C.HomeView {
             Appear { order: 3; width: 152; height: 152; MenuTile { id: shop; icon: "shopping-bags"; text: C.Game.text("ui_shop") } }
             Appear { order: 4; width: 152; height: 152; MenuTile { id: tasks; icon: "trophy"; text: C.Game.text("ui_challenge"); Mark { _badgeType: C.UIBadge.ChallengeAll } } }
             Appear { order: 5; width: 152; height: 152; MenuTile { id: stories; icon: "open-book"; text: C.Game.text("ui_stories") } }
-            Appear { order: 6; width: 152; height: 152; MenuTile { id: branches; icon: "house-with-garden"; text: C.Game.text("ui_branches"); Mark { id: branchesBadge } } }
+            Appear { order: 6; width: 152; height: 152; MenuTile { id: branches; icon: "house-with-garden"; text: C.Game.text("ui_branches"); Mark { id: branchesBadge } C.UIButton { id: branchesLock; anchors.fill: parent } } }
         }
         PushButton {
             id: open

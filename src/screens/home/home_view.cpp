@@ -59,6 +59,7 @@ const std::vector<std::pair<UIButton*, HomeButtonType>>& HomeView::buttons() con
                     {_notification, Notification},
                     {_roadmap, Roadmap},
                     {_franchise, Area},
+                    {_franchiseLock, Area},
                     {_storyMenu, StoryMenu}};
     return _buttons;
 }
@@ -96,6 +97,7 @@ void HomeView::UpdateHome(const HomeViewData& data) {
     _explore->SetDaysUntilOpen(0);
     _franchise->setInteractable(data.FranchiseUnlocked);
     _franchise->setProperty("locked", !data.FranchiseUnlocked);
+    _franchiseLock->setVisible(!data.FranchiseUnlocked);
     _franchiseBadge->UpdateState(data.FranchiseMark);
 }
 

@@ -99,6 +99,7 @@ class HomeView : public BaseView {
     PART(UIButton, _franchise)
     PART(UIButton, _storyMenu)
     PART(UIBadge, _franchiseBadge)
+    PART(UIButton, _franchiseLock) // lies over it and tells what opens it
     PART(HomeMenuBoardToggle, _homeMenuBoardToggle)
     PART(HomeSubMenu, _staffMenu)
     PART(UIButton, _assign)

@@ -3,11 +3,13 @@ import Tarvik as C
 import "../../ui"
 import "../../ui/widgets"
 
-// The tasks that bring another team; Anzu counts.
+// The tasks that open something; Anzu counts.
 C.ExploreUnlockView {
     anchors.fill: parent
     _scroller: list
     _ok: ok
+    _title: panel
+    _note: note
     component Task: C.ChallengeInfoCell {
         id: task
         height: 184
@@ -26,7 +28,7 @@ C.ExploreUnlockView {
     }
     Panel {
         id: panel
-        title: C.Game.text("ui_reward_name_explore_team")
+        property alias text: panel.title
         width: 1180; height: 900
         anchors { centerIn: parent; horizontalCenterOffset: 190; verticalCenterOffset: 20 }
         C.ScrollerCellContainer {
@@ -38,7 +40,7 @@ C.ExploreUnlockView {
             C.Scroller { id: rows; spacing: 16; anchors { fill: parent; rightMargin: 30 } clip: true }
             ScrollMark { list: rows; height: rows.height; anchors.right: parent.right }
         }
-        Label { text: C.Game.text("ui_explore_team_note"); size: 32; color: Theme.inkSoft; anchors { horizontalCenter: parent.horizontalCenter; bottom: ok.top; bottomMargin: 16 } }
+        Label { id: note; text: C.Game.text("ui_tasks_note"); size: 32; color: Theme.inkSoft; anchors { horizontalCenter: parent.horizontalCenter; bottom: ok.top; bottomMargin: 16 } }
         PushButton { id: ok; text: C.Game.text("ui_ok"); width: 420; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -8 } }
     }
     Person { who: "anzu"; size: 760; anchors { right: panel.left; rightMargin: -110; bottom: parent.bottom; bottomMargin: -40 } }

@@ -3,6 +3,7 @@
 #include "data/asset_bundles.h"
 #include "data/data_manager.h"
 #include "data/text_manager.h"
+#include "explore_unlock.h"
 #include "player/user_manager.h"
 #include "screens/home/open.h"
 #include "screens/story/open.h"
@@ -164,7 +165,8 @@ Task<> AreaViewController::BuildAreaExplore(std::function<void()> hide) {
 
 static Task<> open(HomeHost&) {
     auto& world = player().LargeArea;
-    if (!world.IsFranchiseFunctionUnlocked || !co_await world.RequestLoadFranchise(false)) co_return;
+    if (!world.IsFranchiseFunctionUnlocked) co_return ShowTasksThatOpen(ChallengeRewardType::UnlcokFranchise);
+    if (!co_await world.RequestLoadFranchise(false)) co_return;
     if (world.IsAreaFunctionUnlocked && !co_await world.RequestLoadStatus(false)) co_return;
     auto& areas = DataManager::Master.Areas;
     const auto first = std::ranges::find_if(areas, [](auto& row) { return row.is_default > 0; });

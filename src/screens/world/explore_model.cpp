@@ -8,7 +8,6 @@
 #include "engine/analytics.h"
 #include "explore_deck.h"
 #include "explore_unlock.h"
-#include "player/goals/challenge_helper.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 #include "ui/shell/dialogs.h"
@@ -123,7 +122,8 @@ void ExploreModel::ChangeOrder() {
 void ExploreModel::SelectCell(int dataIndex) {
     const auto place = DataSource[dataIndex];
     if (DepartedTeamCount >= MaxTeamCount && place->EnableEdit())
-        return CreateMessage()->SetMessage(TextManager::Get("ui_explore_team_limit"));
+        return CreateMessage()->SetMessage(TextManager::Get(
+            anotherToCome(ChallengeRewardType::UnlockExploreTeam) ? "ui_explore_team_limit" : "ui_explore_team_all"));
     if (!place->IsOpen(DateUtil::ServerUnixTime()))
         return CreateMessage()->SetMessage(TextManager::Get("ui_event_challenge_expired_exploration"));
     auto* editor = GlobalCanvas::MainStack()->Push<ExploreDeckViewController>(
@@ -153,23 +153,4 @@ Task<> ExploreModel::RequestSkipExplore(Place place) {
     AnalyticsManager::AfRewardMovie(AnalyticsManager::AdMovieType::ExploreSkip, bypassed);
 }
 
-// The tasks that bring another team.
-void ExploreModel::OpenUnlockChallengeDialog() {
-    std::vector<ChallengeCellData> tasks;
-    for (auto& row : DataManager::Master.Challenges) {
-        if (!contains(row.challenge_reward_types, int(ChallengeRewardType::UnlockExploreTeam))) continue;
-        auto& task = tasks.emplace_back(ChallengeCellData{.ChallengeId = row.id,
-                                                          .ChallengeTitle = Word::Challenge(row),
-                                                          .IsBeginnerChallenge = row.is_beginner > 0,
-                                                          .RewardItem = ChallengeHelper::GetPrimaryRewardData(row),
-                                                          .RequiredCount = row.challenge_value,
-                                                          .Priority = row.priority});
-        if (player().Challenge.IsChallengeFinished(row.id)) task.SetRewardReceived();
-        else if (auto* known = findBy(player().Challenge.GetChallengeProgresses(),
-                                      &ServerChallengeProgress::ChallengeId, row.id))
-            task.UpdateProgress(known->Progress, known->Achieved);
-    }
-    GlobalCanvas::MainStack()
-        ->Push<ExploreUnlockChallengeDialog>(Prefab::ExploreUnlockChallengeDialog)
-        ->SetData(std::move(tasks));
-}
+void ExploreModel::OpenUnlockChallengeDialog() { ShowTasksThatOpen(ChallengeRewardType::UnlockExploreTeam); }

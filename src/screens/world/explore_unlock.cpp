@@ -1,4 +1,12 @@
 #include "explore_unlock.h"
+#include "base/find.h"
+#include "data/data_manager.h"
+#include "player/goals/challenge_helper.h"
+#include "player/user_manager.h"
+#include "player/word.h"
+#include "ui/text.h"
+
+static bool waits(const ChallengeCellData& task) { return task.Status != ChallengeStatusType::Received; }
 
 void ExploreUnlockChallengeDialog::created() {
     DialogOf::created();
@@ -8,8 +16,36 @@ void ExploreUnlockChallengeDialog::created() {
 
 void ExploreUnlockChallengeDialog::SetData(std::vector<ChallengeCellData> tasks) {
     _dataList = std::move(tasks);
+    setText(View->_title, _dataList.empty() ? "" : Word::RewardName(_dataList.front().RewardItem));
+    View->_note->setVisible(std::ranges::any_of(_dataList, waits));
     View->_scroller->ReloadScroller(true);
 }
+
+static std::vector<ChallengeCellData> tasksThatOpen(ChallengeRewardType what) {
+    std::vector<ChallengeCellData> tasks;
+    auto& known = player().Challenge;
+    for (auto& row : DataManager::Master.Challenges) {
+        if (!contains(row.challenge_reward_types, int(what))) continue;
+        auto& task = tasks.emplace_back(ChallengeCellData{.ChallengeId = row.id,
+                                                          .ChallengeTitle = Word::Challenge(row),
+                                                          .IsBeginnerChallenge = row.is_beginner > 0,
+                                                          .RewardItem = ChallengeHelper::GetPrimaryRewardData(row),
+                                                          .RequiredCount = row.challenge_value,
+                                                          .Priority = row.priority});
+        if (known.IsChallengeFinished(row.id)) task.SetRewardReceived();
+        else if (auto* one = findBy(known.GetChallengeProgresses(), &ServerChallengeProgress::ChallengeId, row.id))
+            task.UpdateProgress(one->Progress, one->Achieved);
+    }
+    return tasks;
+}
+
+void ShowTasksThatOpen(ChallengeRewardType what) {
+    GlobalCanvas::MainStack()
+        ->Push<ExploreUnlockChallengeDialog>(Prefab::ExploreUnlockChallengeDialog)
+        ->SetData(tasksThatOpen(what));
+}
+
+bool anotherToCome(ChallengeRewardType what) { return std::ranges::any_of(tasksThatOpen(what), waits); }
 
 QML_TYPE(ExploreUnlockView)
 PREFAB(ExploreUnlockChallengeDialog, "screens/world/ExploreUnlock.qml", ExploreUnlockChallengeDialog)

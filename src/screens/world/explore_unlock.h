@@ -6,11 +6,13 @@ class ExploreUnlockView : public BaseView {
     Q_OBJECT
     PART(ScrollerCellContainer, _scroller)
     PART(UIButton, _ok)
+    PART(QQuickItem, _title)
+    PART(QQuickItem, _note) // where the rewards are
 public:
     using BaseView::BaseView;
 };
 
-// The tasks that bring another exploration team.
+// The tasks that open something, such as another exploration team.
 class ExploreUnlockChallengeDialog : public DialogOf<ExploreUnlockView, UIStackBase>, ICellContainerDelegate {
 public:
     void created() override;
@@ -23,3 +25,6 @@ public:
 private:
     std::vector<ChallengeCellData> _dataList;
 };
+
+void ShowTasksThatOpen(ChallengeRewardType what);
+bool anotherToCome(ChallengeRewardType what); // not all of them have been rewarded yet
