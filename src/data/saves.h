@@ -97,8 +97,8 @@ struct NewsSave {
 };
 Stream<bool> OnNewsUpdated(); // whether there is unread news, at each change of the two times
 
-struct EquipmentDataSave { // pieces that still bear the mark "new"
-    RECORD_MEMBERS(EquipmentDataSave, (List<int32_t>, NewEquipments))
+struct EquipmentDataSave { // pieces that still bear the mark "new", and the kinds that were ever owned
+    RECORD_MEMBERS(EquipmentDataSave, (List<int32_t>, NewEquipments), (List<int32_t>, KnownItems))
     void AddNewEquipmentId(int id);
     void AddNewEquipmentIds(const std::vector<int>& ids);
     void ClearNewEquipment() { NewEquipments.clear(); }

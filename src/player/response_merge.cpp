@@ -51,9 +51,11 @@ void UserManager::UpdateEquipmentList(const List<Definition::Equipment>& equipme
     EquipmentInventory.UpdateEquipmentListByResponse(equipments);
     std::vector<int> ids;
     for (auto& equipment : equipments) ids.push_back(equipment.id);
-    const size_t known = User.EquipmentDataSave.NewEquipments.size();
-    User.EquipmentDataSave.AddNewEquipmentIds(ids);
-    if (User.EquipmentDataSave.NewEquipments.size() != known) User.Save();
+    auto& save = User.EquipmentDataSave;
+    const size_t known = save.NewEquipments.size() + save.KnownItems.size();
+    save.AddNewEquipmentIds(ids);
+    for (int item : EquipmentInventory.DiscoveredEquipmentItemIdList) addOnce(save.KnownItems, item);
+    if (save.NewEquipments.size() + save.KnownItems.size() != known) User.Save();
 }
 
 void UserManager::UpdateAssistantStaff(int costumeItemId) {

@@ -1,4 +1,5 @@
 #include "player/holdings/movie_rewards.h"
+#include "player/views/world_view_data.h"
 #include "player_state.h"
 
 TEST_F(PlayerState, HomeMergesInOrderAndWithoutItsTables) {
@@ -56,6 +57,14 @@ TEST_F(PlayerState, HomeMergesInOrderAndWithoutItsTables) {
     none.given = true;
     user.UpdateResponseItems(Definition::Items{.gacha_tickets = none});
     EXPECT_EQ(user.ItemInventory.GetGachaTicketCount(11), 0);
+
+    DataManager::Master.Items = Datatable<ItemsMaster>({{.id = 201, .type = int(ItemType::Equipment)}});
+    DataManager::Master.ExplorablePoints = Datatable<ExplorablePointsMaster>({{.id = 3, .reward_item_ids = {201}}});
+    List<Definition::Equipment> sold;
+    sold.given = true;
+    user.UpdateEquipmentList(sold);
+    EXPECT_EQ(user.EquipmentInventory.EquipmentCount(), 0);
+    EXPECT_TRUE(ExploreRewardData::Of(3).IsDiscovered(201)); // what was found once is no secret again
 }
 
 TEST_F(PlayerState, FailedLoadOfTheStatusesIsRepeated) {

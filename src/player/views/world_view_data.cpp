@@ -20,7 +20,7 @@ ExploreRewardData ExploreRewardData::Of(int explorablePointId) {
         const auto item = itemView(id, 1);
         if (item.ItemType() == ItemType::Food) rewards.AddReward(item, user.FoodInventory.IsDiscovered(item.Id));
         if (item.ItemType() == ItemType::Equipment)
-            rewards.AddReward(item, contains(user.EquipmentInventory.DiscoveredEquipmentItemIdList, id));
+            rewards.AddReward(item, contains(user.User.EquipmentDataSave.KnownItems, id));
     }
     return rewards;
 }

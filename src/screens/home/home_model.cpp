@@ -27,6 +27,9 @@ Task<HomeModel::HomeLoadStatus> HomeModel::LoadHomeAsync() {
         if (!co_await user.Likeabilities.RequestLikeabilityInitialize(home->prechecked_likeability_versions))
             co_return HomeLoadStatus::Failed;
         StaffLikeLevelUpReports = user.Likeabilities.GetLikeabilityResultInitByVersion();
+        // The night tells who came back from which country, and forgets them.
+        if (!user.LargeArea.AreaExploreStaffs().empty() && !co_await user.LargeArea.RequestLoadStatus(false))
+            co_return HomeLoadStatus::Failed;
     }
     ExploreDissolved = !home->dissolved_exploration_ids.empty();
     LoginBonuses.insert(LoginBonuses.end(), home->login_bonuses.begin(), home->login_bonuses.end());
