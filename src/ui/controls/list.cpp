@@ -142,6 +142,17 @@ CellView* Scroller::GetCellViewAtDataIndex(int index) const {
     return at == _shown.end() ? nullptr : at->second;
 }
 
+// Most wheels turn one way only, and a sideways list follows it, too.
+void Scroller::wheelEvent(QWheelEvent* event) {
+    if (!horizontal || event->angleDelta().x() != 0) return QQuickFlickable::wheelEvent(event);
+    QWheelEvent sideways(event->position(), event->globalPosition(), event->pixelDelta().transposed(),
+                         event->angleDelta().transposed(), event->buttons(), event->modifiers(), event->phase(),
+                         event->inverted(), event->source(), event->pointingDevice());
+    sideways.setTimestamp(event->timestamp());
+    QQuickFlickable::wheelEvent(&sideways);
+    event->setAccepted(sideways.isAccepted());
+}
+
 void Scroller::geometryChange(const QRectF& now, const QRectF& before) {
     QQuickFlickable::geometryChange(now, before);
     if (now.size() != before.size()) fill();

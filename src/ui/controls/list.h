@@ -108,6 +108,7 @@ signals:
 
 protected:
     void geometryChange(const QRectF& now, const QRectF& before) override;
+    void wheelEvent(QWheelEvent* event) override;
 
 private:
     double length() const { return horizontal ? width() : height(); }
