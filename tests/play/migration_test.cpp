@@ -88,5 +88,10 @@ TEST_F(Migration, ARestaurantMovesToANewPhoneThatIsFull) {
 
     take("old");
     player.tap("TitleView._touchBlocker");
-    wait("MessageDialogView._button"); // it lives elsewhere now
+    player.tap("ConfirmDialogView._cancel"); // it lives elsewhere now; whoever wants to may begin anew here
+    EXPECT_EQ(UserManager::Instance().Account.Id, id);
+    player.tap("TitleView._touchBlocker");
+    player.tap("ConfirmDialogView._ok");
+    wait("TermsOfUseView._agree");
+    EXPECT_NE(UserManager::Instance().Account.Id, id);
 }
