@@ -20,14 +20,7 @@ C.OpeningView {
         anchors.fill: parent
         transform: Scale { id: near; origin { x: root.door.x; y: root.door.y } yScale: xScale }
         Image { id: background; anchors.fill: parent; fillMode: Image.PreserveAspectCrop }
-        Repeater {                                 // rain
-            model: 70
-            Rectangle {
-                readonly property real seed: index * 137.5 % 1000 / 1000
-                width: 4; height: 60 + 50 * seed; radius: 2; color: "#cfe0ff"; opacity: .16 + .2 * seed; rotation: 12; x: index * 311 % root.width
-                NumberAnimation on y { from: -200 - 900 * seed; to: root.height + 120; duration: 900 + 500 * seed; loops: Animation.Infinite }
-            }
-        }
+        Rain { anchors.fill: parent }
         StaffStandingImage { id: heroine; size: 780; x: root.width / 2 + 250; y: 250 }
     }
     Rectangle {

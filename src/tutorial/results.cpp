@@ -54,6 +54,7 @@ Task<> ShowFirstResult(SalesModel& day) {
 Task<> ShowSecondResult(SalesModel& day) {
     auto* result = report(day, 42, 12);
     co_await first(result->OnCompleteResult());
+    co_await PlayTutorialStoryAsync("tutorial_evening2");
     co_await closeBy(result, result->View->_ok);
     co_await delay(0.2);
 }

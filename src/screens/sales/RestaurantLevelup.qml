@@ -7,6 +7,7 @@ import "../../ui/widgets"
 C.RestaurantLevelupView {
     id: root
     property bool turned: false
+    property var team: []                          // up to six
     anchors.fill: parent
     _close: close
     _levelBefore: levelBefore
@@ -19,12 +20,7 @@ C.RestaurantLevelupView {
         x: root.width / 2 + (place < 3 ? -1 : 1) * (400 + 205 * (place % 3)); y: root.height - 20
         SequentialAnimation on y { running: root.turned; NumberAnimation { to: root.height - 160; duration: 170 + 20 * place; easing.type: Easing.OutQuad } NumberAnimation { to: root.height - 20; duration: 260; easing.type: Easing.OutBounce } }
     }
-    Member { who: "0404002"; place: 0 }
-    Member { who: "0104001"; place: 1 }
-    Member { who: "0404001"; place: 2 }
-    Member { who: "00101"; place: 3 }
-    Member { who: "0104002"; place: 4 }
-    Member { who: "00301"; place: 5 }
+    Repeater { model: root.team; Member { who: modelData; place: index } }
     Item {
         id: star
         width: 560; height: 560; anchors.horizontalCenter: parent.horizontalCenter; y: 190 + .4 * (root.height - 1080)

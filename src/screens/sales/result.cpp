@@ -1,10 +1,13 @@
 #include "result.h"
+#include "data/data_manager.h"
 #include "data/text_manager.h"
 #include "engine/sprite_manager.h"
+#include "player/user_manager.h"
 #include "player/word.h"
 #include "ui/controls/icons.h"
 #include "ui/sounds.h"
 #include "ui/text.h"
+#include <set>
 
 void ResultDialog::created() {
     DialogOf::created();
@@ -84,6 +87,13 @@ void RestaurantLevelupDialog::created() {
 void RestaurantLevelupDialog::SetLevelUp(int before, int after) {
     setText(View->_levelBefore, std::to_string(before));
     setText(View->_levelAfter, std::to_string(after));
+    QStringList team; // a face once, whatever it wears
+    std::set<int> characters;
+    for (auto& staff : player().StaffRoom.StaffList())
+        if (auto* row = DataManager::GetStaffsMaster(staff.StaffId);
+            row && staff.IsJoined() && team.size() < 6 && characters.insert(row->character_id).second)
+            team << qt(row->asset_id);
+    View->setProperty("team", team);
 }
 
 void SalesUnlockView::SetReserve(bool reserve) {

@@ -18,6 +18,7 @@ C.StoryPlayer {
         id: stage
         anchors.fill: parent
         _backGround: background
+        _rain: rain
         _blackOut: blackOut
         _left: left
         _center: center
@@ -43,6 +44,7 @@ C.StoryPlayer {
                     anchors { fill: parent; margins: -40 } // a shake never shows its edge
                     Rectangle { anchors.fill: parent; color: Theme.night; opacity: .08 } // the place steps back a little
                 }
+                Rain { id: rain; visible: false; anchors.fill: background }
                 Standing { id: left; x: root.width / 2; bubbles: stage.bubbles; _inOrigin: stage.bubbles ? -660 : -500 }
                 Standing { id: center; x: root.width / 2; bubbles: stage.bubbles }
                 Standing { id: right; x: root.width / 2; bubbles: stage.bubbles; _inOrigin: stage.bubbles ? 660 : 500; _defaultFlipped: true }

@@ -306,9 +306,13 @@ StoryAct StoryStage::act(const StoryAction& a, const StoryRecord& record) {
                     if (soundType != StoryBGMType::CutIn && soundType != StoryBGMType::FadeIn) return;
                     _ambientSound.PlayAmbientSound(AudioClip::builtIn("ambient_" + name),
                                                    soundType == StoryBGMType::FadeIn ? 2 : 0);
+                    _rain->setVisible(name == "rain");
                 }};
     case StopAmbientSound:
-        return {0.5, [this, soundType] { _ambientSound.Stop(soundType == StoryBGMType::FadeOut ? 2 : 0); }};
+        return {0.5, [this, soundType] {
+                    _ambientSound.Stop(soundType == StoryBGMType::FadeOut ? 2 : 0);
+                    _rain->setVisible(false);
+                }};
     default: return actOfStaff(a, record);
     }
 }

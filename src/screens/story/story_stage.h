@@ -45,6 +45,7 @@ struct StoryAct {
 class StoryStage : public LivingItem {
     Q_OBJECT
     PART(StoryPicture, _backGround)
+    PART(QQuickItem, _rain)
     PART(StoryBlackOut, _blackOut)
     PART(StoryStaff, _left)
     PART(StoryStaff, _center)

@@ -1,0 +1,14 @@
+import QtQuick
+
+// Falls while it can be seen.
+Item {
+    id: root
+    Repeater {
+        model: 70
+        Rectangle {
+            readonly property real seed: index * 137.5 % 1000 / 1000
+            width: 4; height: 60 + 50 * seed; radius: 2; color: "#cfe0ff"; opacity: .16 + .2 * seed; rotation: 12; x: index * 311 % root.width
+            NumberAnimation on y { running: root.visible; from: -200 - 900 * seed; to: root.height + 120; duration: 900 + 500 * seed; loops: Animation.Infinite }
+        }
+    }
+}
