@@ -41,8 +41,13 @@ TEST_F(Ui, MessagesBreakWhereAReaderBreathes) {
         {"みんなの好きな料理をお店の棚にたくさんならべます。",
          "みんなの好きな料理をお店の\n棚にたくさんならべます。"},
     };
-    for (auto& c : cases) {
-        setText(message, c.text);
-        EXPECT_EQ(message->property("shown").toString().toStdString(), c.shown);
-    }
+    const auto laid = [](QQuickItem* item, const char* text) {
+        setText(item, text);
+        return item->property("shown").toString().toStdString();
+    };
+    for (auto& c : cases) EXPECT_EQ(laid(message, c.text), c.shown);
+    auto* speech = make<QQuickItem>("Message { width: 400; size: 28; grows: true }");
+    EXPECT_EQ(laid(speech, "おぼんを落としたこと、ないんです。ほめてもいいですよ。"),
+              "おぼんを落としたこと、\nないんです。\nほめてもいいですよ。");
+    EXPECT_EQ(laid(speech, "Sun! The window seats sell out first."), "Sun!\nThe window seats\nsell out first.");
 }

@@ -81,7 +81,7 @@ C.HomeView {
         Says {
             id: words
             size: 28; tail: .14; width: 448
-            x: Math.min(860, canvas.width - 1060); y: assistant.y + 318 - height
+            x: Math.min(860, canvas.width - 1060); y: Math.max(206, assistant.y + 318 - height)
             transformOrigin: Item.BottomLeft
             onVisibleChanged: if (visible) pops.restart()
             NumberAnimation { id: pops; target: words; property: "scale"; from: .6; to: 1; duration: Theme.appear; easing { type: Easing.OutBack; overshoot: 1.6 } }
