@@ -55,6 +55,7 @@ Task<> DebugMenu::ShowSalesResult() {
     day->SetReputation(110, 50, DataManager::Master.ShopLevels);
     day->SetLevel(8, 9);
     day->SetShelves(shelves);
+    day->SetGuests({"guest_human_1"});
     day->StartDailyReport();
     co_await day->WaitAsync();
 

@@ -5,7 +5,7 @@
 #include "screens/sales/result.h"
 #include "screens/story/open.h"
 
-static ResultDialog* report(SalesModel& day, int gold, int reputation) {
+static ResultDialog* report(SalesModel& day, const std::vector<std::string>& guests, int gold, int reputation) {
     auto* dialog = GlobalCanvas::MainStack()->Push<ResultDialog>(Prefab::ResultDialog);
     dialog->SetGold(gold, false);
     dialog->SetCustomer(day.CustomerModel.TotalSuccessCount, false);
@@ -15,6 +15,7 @@ static ResultDialog* report(SalesModel& day, int gold, int reputation) {
     dialog->SetSell(sold, false);
     dialog->SetReputation(reputation, 6, day.ShopLevelsMaster());
     dialog->SetShelves(day.Shelves);
+    dialog->SetGuests(guests);
     dialog->BlockAction = true;
     dialog->StartDailyReport();
     return dialog;
@@ -24,8 +25,8 @@ template <class Dialog> static Task<> closeBy(Dialog* dialog, UIButton* button) 
     dialog->HideExternal();
 }
 
-Task<> ShowFirstResult(SalesModel& day) {
-    auto* result = report(day, 40, 6);
+Task<> ShowFirstResult(SalesModel& day, std::vector<std::string> guests) {
+    auto* result = report(day, guests, 40, 6);
     co_await first(result->OnCompleteResult());
     co_await PlayTutorialStoryAsync("tutorial_scene16");
     co_await closeBy(result, result->View->_ok);
@@ -51,8 +52,8 @@ Task<> ShowFirstResult(SalesModel& day) {
     co_await closeBy(unlock, unlock->View->_ok);
 }
 
-Task<> ShowSecondResult(SalesModel& day) {
-    auto* result = report(day, 42, 12);
+Task<> ShowSecondResult(SalesModel& day, std::vector<std::string> guests) {
+    auto* result = report(day, guests, 42, 12);
     co_await first(result->OnCompleteResult());
     co_await PlayTutorialStoryAsync("tutorial_evening2");
     co_await closeBy(result, result->View->_ok);

@@ -153,8 +153,9 @@ Task<> TutorialSalesSceneController::ShowTutorialResult() {
     View->_gameController->CleanUp();
     SetInteractable(false);
     co_await View->ShowEnding(first() ? TutorialMasterData::StaffSellerAsset : TutorialMasterData::StaffCookAsset);
-    if (first()) co_await ShowFirstResult(*Model);
-    else co_await ShowSecondResult(*Model);
+    const auto& guests = View->_gameController->_naviController->Served;
+    if (first()) co_await ShowFirstResult(*Model, guests);
+    else co_await ShowSecondResult(*Model, guests);
     const auto& today = Model->Property;
     // In memory: a game that is closed now plays this day again.
     UserManager::Instance().User.UpdateTutorialCheckPoint(

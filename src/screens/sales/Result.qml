@@ -8,6 +8,7 @@ import "widgets"
 C.ResultView {
     id: root
     readonly property bool best: sold.best || served.best || revenue.best
+    property var guests: []                        // the last one first
     readonly property real more: height - 1080     // of a high window: people stand at its lower edge
     onBestChanged: C.Game.sound("jingle_record")
     anchors.fill: parent
@@ -23,17 +24,18 @@ C.ResultView {
     _host: host
     Image { anchors.fill: parent; source: Theme.background("interior_evening"); fillMode: Image.PreserveAspectCrop }
     Image { source: Theme.skin("rays"); width: 2600; height: 2600; anchors { centerIn: parent; verticalCenterOffset: -100 } opacity: .28; RotationAnimation on rotation { from: 0; to: 360; duration: 90000; loops: Animation.Infinite } }
-    component Guest: C.SmallPerson {              // they come when they are counted; never more than there were
-        property int after
-        visible: served.score * 110 > after
-        opacity: served.on ? 1 : 0; transform: Translate { y: served.on ? 0 : 60; Behavior on y { SequentialAnimation { PauseAnimation { duration: after } NumberAnimation { duration: Theme.appear; easing { type: Easing.OutBack; overshoot: 2.5 } } } } }
-        Behavior on opacity { SequentialAnimation { PauseAnimation { duration: after } NumberAnimation { duration: 120 } } }
+    Item {                                         // they come when they are counted
+        Repeater {
+            model: root.guests
+            C.SmallPerson {
+                readonly property int after: 110 * index
+                who: modelData; z: -index
+                size: [1.75, 1.65, 1.65, 1.6, 1.6][index]; x: panel.x + panel.width + [165, 320, 120, 310, 215][index]; y: [890, 890, 700, 700, 590][index] + more
+                opacity: served.on ? 1 : 0; transform: Translate { y: served.on ? 0 : 60; Behavior on y { SequentialAnimation { PauseAnimation { duration: after } NumberAnimation { duration: Theme.appear; easing { type: Easing.OutBack; overshoot: 2.5 } } } } }
+                Behavior on opacity { SequentialAnimation { PauseAnimation { duration: after } NumberAnimation { duration: 120 } } }
+            }
+        }
     }
-    Guest { who: "guest_ogre_1"; size: 1.6; x: panel.x + panel.width + 215; y: 590 + more; after: 440 }
-    Guest { who: "guest_elf_1"; size: 1.65; x: panel.x + panel.width + 120; y: 700 + more; after: 220 }
-    Guest { who: "guest_human_1"; size: 1.6; x: panel.x + panel.width + 310; y: 700 + more; after: 330 }
-    Guest { who: "guest_ogre_2"; size: 1.75; x: panel.x + panel.width + 165; y: 890 + more; after: 0 }
-    Guest { who: "guest_young_2"; size: 1.65; x: panel.x + panel.width + 320; y: 890 + more; after: 110 }
     Panel {
         id: panel
         title: C.Game.text("ui_result")

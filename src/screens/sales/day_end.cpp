@@ -9,7 +9,8 @@
 
 template <class T> static T* push(Prefab key) { return GlobalCanvas::MainStack()->Push<T>(key); }
 
-static Task<> showDay(SalesModel& day, std::function<void(bool)> showMenuBoard) {
+static Task<> showDay(SalesModel& day, const std::vector<std::string>& guests,
+                      std::function<void(bool)> showMenuBoard) {
     const auto& result = *day.RestaurantFinishResult;
     auto* dialog = push<ResultDialog>(Prefab::ResultDialog);
     dialog->SetGold(result.revenue, result.revenue_updated);
@@ -19,6 +20,7 @@ static Task<> showDay(SalesModel& day, std::function<void(bool)> showMenuBoard) 
     dialog->SetReputation(result.total_reputation, result.day_reputation, day.ShopLevelsMaster());
     dialog->SetLevel(day.Property.RestaurantLevel, result.shop_level);
     dialog->SetShelves(day.Shelves);
+    dialog->SetGuests(guests);
     showMenuBoard(false);
     dialog->OnShowBoard().subscribe(dialog->mine, [=](bool shown) { showMenuBoard(!shown); });
     dialog->StartDailyReport();
@@ -82,12 +84,12 @@ static void transitionToHome(const SalesModel& day) {
         {tomorrow, WeatherType(result.weather), FoodCategory(result.trend)});
 }
 
-Task<> ShowResultDialog(SalesModel& day, std::function<void(bool)> showMenuBoard) {
+Task<> ShowResultDialog(SalesModel& day, std::vector<std::string> guests, std::function<void(bool)> showMenuBoard) {
     const auto& result = *day.RestaurantFinishResult;
     AssetBundleLoader<Sprite> people; // of the results; loaded while the hall still shows
     for (auto* asset : {"00301", "00101"})
         co_await people.LoadAllAssetAsync(AssetBundleName::ScenarioCharacter(asset));
-    co_await showDay(day, showMenuBoard);
+    co_await showDay(day, guests, showMenuBoard);
     co_await showUnlockContents(result);
     if (day.Property.Today.IsEndOfMonth()) co_await showMonth(day, showMenuBoard);
 

@@ -199,6 +199,7 @@ int NaviController::AddReturnCustomer(int customerId, CustomerReturnType type, i
         counter = i;
         target = out = {i % 2 ? bounds.right() + 120 : bounds.left() - 120, 960};
     }
+    if (type == CustomerReturnType::Success) addOnce(Served, figure->Look);
     figure->State = NaviCustomer::NaviState::Return;
     figure->SetDestination(scattered(target), onTheWayOut, true, true);
     figure->Leave(type, out, foodId);

@@ -49,6 +49,7 @@ public:
     static constexpr int QueueSize = 6;
     using LivingItem::LivingItem;
     const AssetBundleLoader<Figure>* AssetLoader = nullptr;
+    std::vector<std::string> Served; // who went home content, each look once
 
     void SetWaitingCount(int count);
     void UpdateCustomerData(std::span<Customer* const> customers,

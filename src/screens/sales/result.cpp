@@ -37,6 +37,12 @@ void ResultDialog::SetShelves(const std::vector<SalesShelf>& shelves) {
     View->_salesMenuBoard->SetShelf(shelves);
 }
 
+void ResultDialog::SetGuests(const std::vector<std::string>& assets) {
+    QStringList last;
+    for (size_t i = assets.size(); i-- > 0 && last.size() < 5;) last << qt(assets[i]);
+    View->setProperty("guests", last);
+}
+
 void ResultDialog::StartDailyReport() {
     for (ISequenceRecord* step : std::initializer_list<ISequenceRecord*>{
              View->_sell, View->_customer, View->_return, View->_gold, View->_reputation, View->_buttons})

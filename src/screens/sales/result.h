@@ -34,6 +34,7 @@ public:
     void SetReputation(int current, int reputation, const Datatable<ShopLevelsMaster>& shopLevelsMaster);
     void SetLevel(int before, int after);
     void SetShelves(const std::vector<SalesShelf>& shelves);
+    void SetGuests(const std::vector<std::string>& assets); // the last of them say goodbye
     void StartDailyReport();
     void OnBackKey() override {}
 

@@ -59,8 +59,9 @@ Task<> SalesView::show(bool opening, std::string staffAsset) {
     auto* show = Templates::make<SalesShow>(opening ? _openingShow : _endingShow, _showNode);
     show->_staff->LoadStaff(staffAsset, "cheer", "smile");
     const auto guests = _gameController->GuestFigures();
-    for (int i = 0; i < show->_guests.size() && !guests.empty(); i++) {
-        show->_guests[i]->LoadSkeleton(guests[size_t(i * 5) % guests.size()]);
+    const size_t places = size_t(show->_guests.size());
+    for (size_t i = 0; i < std::min(places, guests.size()); i++) {
+        show->_guests[i]->LoadSkeleton(guests[i * guests.size() / std::min(places, guests.size())]);
         show->_guests[i]->PlayWelcome();
     }
     playSound("whoosh");
@@ -195,7 +196,8 @@ Task<> SalesSceneController::ShowResult() {
     SetInteractable(false);
     co_await Model->RequestFinishGame(); // failed: the player was told, and the title comes
     co_await View->ShowEnding(Model->RandomGetStaffAsset());
-    co_await ShowResultDialog(*Model, [stage](bool shown) { stage->_gameView->ShowMenuBoard(shown); });
+    co_await ShowResultDialog(*Model, stage->_naviController->Served,
+                              [stage](bool shown) { stage->_gameView->ShowMenuBoard(shown); });
 }
 
 QML_TYPE(SalesStaffInfo)

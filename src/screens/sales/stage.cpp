@@ -94,7 +94,7 @@ static std::vector<std::string> guestNames(const SalesModel& day) {
 
 std::vector<Figure> SalesGameController::GuestFigures() const {
     std::vector<Figure> figures;
-    for (auto& name : guestNames(*Model))
+    for (auto& name : _naviController->Served.empty() ? guestNames(*Model) : _naviController->Served)
         if (auto figure = _assetLoader.GetAsset(name)) figures.push_back(figure);
     return figures;
 }

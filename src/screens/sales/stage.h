@@ -86,7 +86,7 @@ public:
         return (job == StaffJobType::Cook ? _kitchenUnits : _floorUnits)[index];
     }
     std::vector<StaffUnit*> ActiveStaffUnits() const;
-    std::vector<Figure> GuestFigures() const; // all that may come today
+    std::vector<Figure> GuestFigures() const; // who was served today; before that, all that may come
     Stream<int> OnSelectStaff() const { return _onSelectStaff; }
 
 signals:
