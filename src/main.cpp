@@ -17,9 +17,9 @@ static QSize windowSize() {
 }
 
 // Each server has its own restaurants: whoever plays elsewhere for once finds the one at home as it was.
-static QString playerFolder(const QDir& folder, const QUrl& server) {
+static QString playerFolder(const QDir& folder, const QString& server) {
     if (server.isEmpty()) return folder.filePath("player");
-    const auto place = server.host() + ":" + QString::number(server.port(0)) + server.path();
+    const QString place = QUrl(server).toString(QUrl::RemoveScheme | QUrl::RemoveUserInfo).mid(2);
     const QString own = "player-" + QUrl::toPercentEncoding(place);
     if (!folder.exists(own) && !folder.exists("server")) QDir(folder).rename("player", own); // never played at home
     return folder.filePath(own);
@@ -51,11 +51,13 @@ int main(int argc, char** argv) {
     if (options.isSet(server) && (!other.scheme().startsWith("http") || other.host().isEmpty()))
         return fail("--server takes an address such as http://127.0.0.1:8080.");
     if (const auto problem = checkFolder(folder); !problem.empty()) return fail(problem);
-    const QString player = playerFolder(folder, other.adjusted(QUrl::StripTrailingSlash));
+    QString elsewhere = other.toString();
+    while (elsewhere.endsWith('/')) elsewhere.chop(1);
+    const QString player = playerFolder(folder, elsewhere);
     if (options.isSet(fresh)) QDir(player).removeRecursively();
 
     ServerProcess local;
-    std::string address = other.toString(QUrl::StripTrailingSlash).toStdString();
+    std::string address = elsewhere.toStdString();
     if (address.empty()) {
         const auto problem = local.start({.program = TARVIK_BUILD "/server/tarvik-server",
                                           .data = folder.filePath("server").toStdString(),
