@@ -141,6 +141,7 @@ TEST_F(Stage, TheQueueShowsSixAndCountsTheOthers) {
     walk();
     EXPECT_EQ(guide.Find(1001), nullptr);
     EXPECT_EQ(guide.AddReturnCustomer(1003, CustomerReturnType::Angry), -1); // out of the queue
+    EXPECT_EQ(guide.Served.size(), 1u); // only who was served waves in the evening
 }
 
 // The rules count a guest as gone who still walks to the door.
