@@ -21,11 +21,11 @@ template <class T> T* CharacterRoomViewController::push(Prefab key, std::functio
 
 void CharacterRoomViewController::SubscribeEvent() {
     View->_back->OnClickBack().subscribe(mine, [this] { OnBackKey(); });
-    View->_staffSelect->OnClick().subscribe(mine, [this] { selectStaff(); });
-    View->_homeSetting->OnClick().subscribe(mine, [this] { selectCostume(); });
-    View->_voice->OnClick().subscribe(mine, [this] { openVoices(); });
-    View->_story->OnClick().subscribe(mine, [this] { openStories(); });
-    View->_likeItem->OnClick().subscribe(mine, [this] { openGifts(); });
+    View->_staffSelect->OnClickAsObservableSingle().subscribe(mine, [this] { selectStaff(); });
+    View->_homeSetting->OnClickAsObservableSingle().subscribe(mine, [this] { selectCostume(); });
+    View->_voice->OnClickAsObservableSingle().subscribe(mine, [this] { openVoices(); });
+    View->_story->OnClickAsObservableSingle().subscribe(mine, [this] { openStories(); });
+    View->_likeItem->OnClickAsObservableSingle().subscribe(mine, [this] { openGifts(); });
     UserManager::Instance().Badge.NewStaffInfo().subscribe(
         mine, [this](bool fresh) { View->_staffSelectBadge->setVisible(fresh); });
     View->_scrollerCellContainer->Delegate = this;

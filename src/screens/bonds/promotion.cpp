@@ -81,7 +81,7 @@ void StaffPromoteDialog::OnBackKey() {
 void StaffPromoteCostumeDialog::created() {
     DialogOf::created();
     View->_close->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
-    View->_toCharacterRoom->OnClick().subscribe(mine, [this] {
+    View->_toCharacterRoom->OnClickAsObservableSingle().subscribe(mine, [this] {
         HideBase();
         openCharacterRoom(UserManager::Instance().StaffRoom.GetStaffCellData(_staffId, false));
     });

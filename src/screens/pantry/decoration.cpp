@@ -126,7 +126,7 @@ void DecorationViewController::SubscribeEvent() {
     };
     View->OnClickTab().subscribe(mine, [this](int category) { Model->ChangeDecorationType(category); });
     View->_back->OnClickAsObservableSingle().subscribe(mine, [this] { Hide(); });
-    View->_bonus->OnClick().subscribe(mine, [] {
+    View->_bonus->OnClickAsObservableSingle().subscribe(mine, [] {
         GlobalCanvas::MainStack()
             ->Push<DecorationBonusDialog>(Prefab::DecorationBonusDialog)
             ->SetData(DecorationModel::CreateBonusDialogDataList());
@@ -143,7 +143,7 @@ void DecorationViewController::SubscribeEvent() {
         View->SetTabActive(Model->CurrentDecorationType);
     });
     View->_craftBoard->_craft->OnClickAsObservableSingle().subscribe(mine, [this] { OpenCraftDialog(); });
-    View->_hideUi->OnClick().subscribe(mine, [this] { View->ShowUis(false); });
+    View->_hideUi->OnClickAsObservableSingle().subscribe(mine, [this] { View->ShowUis(false); });
     View->_camera->OnClickAsObservable().subscribe(mine, [this](const CameraController::TouchData&) {
         if (!View->ShowingUi) View->ShowUis(true);
     });

@@ -3,12 +3,12 @@
 
 void TermsOfUseDialog::started() {
     View->_agree->setInteractable(false);
-    View->_termsOfUse->OnClick().subscribe(mine, [this] {
+    View->_termsOfUse->OnClickAsObservableSingle().subscribe(mine, [this] {
         OpenTermsOfUse();
         View->_agree->setInteractable(true);
     });
     View->_agree->OnClickAsObservableSingle().subscribe(mine, [this] { SetResult(UIDialogResult::Ok); });
-    View->_disAgree->OnClick().subscribe(mine, [this] { SetResult(UIDialogResult::Cancel); });
+    View->_disAgree->OnClickAsObservableSingle().subscribe(mine, [this] { SetResult(UIDialogResult::Cancel); });
 }
 
 PREFAB(TermsOfUseDialog, "screens/title/TermsOfUse.qml", TermsOfUseDialog)
