@@ -46,7 +46,9 @@ Task<> UIGuide::ShowGuide(QRectF inScene, double waitTime) {
     _gate->open = _place;
 }
 
-Guiding::Guiding() : guide(qobject_cast<UIGuide*>(GlobalCanvas::AddGuide("tutorial/Guide.qml"))) {}
+Guiding::Guiding() : guide(qobject_cast<UIGuide*>(GlobalCanvas::AddGuide("tutorial/Guide.qml"))) {
+    TouchArea::forgetFingers();
+}
 Guiding::~Guiding() {
     if (guide) close(guide);
 }

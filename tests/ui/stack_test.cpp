@@ -45,6 +45,22 @@ TEST_F(Ui, TapsAreDroppedWhileADialogComesOrARequestRuns) {
     EXPECT_TRUE(closed);
 }
 
+TEST_F(Ui, AFingerThatRestsWhereAScreenComesTapsNothing) {
+    auto* button = make<UIButton>(R"(PushButton { objectName: "below"; width: 200; height: 100; text: "Shop" })");
+    int taps = 0;
+    Owner other;
+    button->OnClickAsObservableSingle().subscribe(other, [&] { ++taps; });
+    player.tap("below", 0.6);
+    EXPECT_EQ(taps, 1);
+    other.start([]() -> Task<> {
+        co_await delay(0.1);
+        CreateMessage()->SetMessage("Sold out.");
+    }());
+    player.tap("below", 0.6);
+    EXPECT_EQ(stack->Count(), 1);
+    EXPECT_EQ(taps, 1);
+}
+
 TEST_F(Ui, WhatLeavesTakesNoTapsEvenIfItHadHardlyCome) {
     auto* confirm = CreateConfirm();
     auto result = UIDialogResult::None;

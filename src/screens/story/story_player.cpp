@@ -123,7 +123,9 @@ void StoryPlayer::OpenSettingDialog() { // a new speed holds from the next line 
 
 StoryPlaying::StoryPlaying()
     : player(Templates::make<StoryPlayer>(QString("screens/story/StoryPlayer.qml"),
-                                          GlobalCanvas::Instance()->_storyContainer)) {}
+                                          GlobalCanvas::Instance()->_storyContainer)) {
+    TouchArea::forgetFingers();
+}
 StoryPlaying::~StoryPlaying() {
     if (player) close(player);
 }

@@ -27,6 +27,7 @@ void TouchArea::press(QPointF point) {
     if (auto* writing = window()->activeFocusItem()) writing->setFocus(false); // a tap elsewhere ends it
     _inside = true;
     _dragged = false;
+    _since = s_forgotten;
     _start = mapToScene(point);
     setPressed(true);
     onPress(point);
@@ -43,7 +44,7 @@ void TouchArea::move(QPointF point) {
 }
 
 void TouchArea::release(QPointF point) {
-    const bool click = _pressed && contains(point);
+    const bool click = _pressed && _since == s_forgotten && contains(point);
     setPressed(false);
     if (click) onClick();
 }

@@ -19,6 +19,7 @@ public:
     explicit TouchArea(QQuickItem* parent = nullptr);
     bool pressed() const { return _pressed; }
     bool contains(const QPointF& point) const override;
+    static void forgetFingers() { ++s_forgotten; } // those that rest where a screen comes to lie tap nothing any more
 
 signals:
     void pressedChanged();
@@ -46,6 +47,8 @@ private:
     bool _pressed = false, _inside = false, _dragged = false;
     QPointF _start;             // in the scene: what is pressed may shrink
     std::optional<int> _finger; // that touches it; a second one does nothing
+    int _since = 0;
+    static inline int s_forgotten = 0;
 };
 
 class UIBlocker : public TouchArea { // swallows touches, and the wheel

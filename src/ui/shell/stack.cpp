@@ -73,6 +73,7 @@ UIStackBase* UIStack::push(Prefab key, std::unique_ptr<UIStackBase> controller, 
 }
 
 int UIStack::blockTouches() {
+    TouchArea::forgetFingers();
     _blocker->setVisible(true);
     return ++_moves;
 }
