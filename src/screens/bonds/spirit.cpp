@@ -78,7 +78,7 @@ Task<> StaffSpiritModel::RequestJoin(int staffId) {
         co_await outside.playStory(story->asset_id, false);
         co_await player().RequestReadScenario();
     }
-    const IgnoreBackKeyScope stay; // while the voice is read
+    const BlockerScope stay; // while the voice is read
     const auto staff = find(staffId);
     AssetBundleLoader<AudioClip> voices;
     const auto voice = co_await voices.LoadAssetAsync(AssetBundleName::JoinVoiceBundleName(staff->StaffAsset),
