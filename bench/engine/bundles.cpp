@@ -1,11 +1,11 @@
-// The first picture out of a bundle that nobody has opened yet: found, checked, mounted, decoded. The yardstick merely
-// reads, checks and decodes the same file.
+// The first picture out of a bundle that nobody has opened yet: found, checked, mounted, decoded. The yardstick
+// merely reads, checks and decodes the same file.
+#include "engine/bundles.h"
 #include "app/command.h"
 #include "base/files.h"
 #include "base/json.h"
 #include "base/outside.h"
 #include "engine/bundle_cache.h"
-#include "engine/bundles.h"
 #include "player/user_manager.h"
 #include <QDir>
 #include <QImage>
@@ -62,6 +62,8 @@ int main(int argc, char** argv) {
     if (!fromJson(files::read(info).value_or(""), bundle) ||
         !BundleCache::store(bundle, files::read(info.substr(0, info.size() - 5)).value_or("")))
         return std::fputs("The content is missing. Make it with: python3 content/build.py\n", stderr), 1;
-    UserManager::Instance().AssetBundle.AddDownloadedAssetBundle({bundle});
+    static AssetBundleSave bundles;
+    bundles.AddDownloadedAssetBundle({bundle});
+    AssetBundleCaching::Downloaded = &bundles;
     benchmark::RunSpecifiedBenchmarks();
 }

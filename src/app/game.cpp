@@ -66,6 +66,7 @@ Game::Game(GameOptions options) {
             if (closed) closed();
         };
     };
+    AssetBundleCaching::Downloaded = &UserManager::Instance().AssetBundle;
     load(options.language);
     options.reached("tables and texts");
     // A finger is never quite still: a quarter of a centimetre is not a drag yet.
@@ -118,6 +119,7 @@ void Game::load(const std::string& language) {
         DataManager::ResetUpdateAt(); // the tables of another version are fetched anew
         user.Save();
     }
+    AudioManager::Instance().SetVolumes(user.Restaurant);
     DataManager::LoadFromLocalCache();
     TextManager::Load(Language::Current);
 }

@@ -1,5 +1,5 @@
 #include "audio.h"
-#include "player/user_manager.h"
+#include "data/saves.h"
 #include <cmath>
 
 static std::unique_ptr<AudioManager> instance;
@@ -14,11 +14,12 @@ void AudioManager::End() {
     AudioClip::releaseKept();
 }
 
-AudioManager::AudioManager() {
-    const auto volumes = UserManager::IsUserExist() ? UserManager::Instance().User.Restaurant : RestaurantSave();
-    SetSeVolume(volumes.SeVolumePercent);
-    SetBgmVolume(volumes.BgmVolumePercent);
-    SetVoiceVolume(volumes.VoiceVolumePercent);
+AudioManager::AudioManager() { SetVolumes({}); }
+
+void AudioManager::SetVolumes(const RestaurantSave& settings) {
+    SetSeVolume(settings.SeVolumePercent);
+    SetBgmVolume(settings.BgmVolumePercent);
+    SetVoiceVolume(settings.VoiceVolumePercent);
 }
 
 void AudioManager::ChangeBgm(AudioClip audioClip, bool cutIn) {

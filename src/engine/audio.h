@@ -2,6 +2,8 @@
 #include "audio_source.h"
 #include "bundles.h"
 
+struct RestaurantSave;
+
 // The two music sources: 0 is the one that plays, 1 the other.
 class AudioPlayBuffer {
 public:
@@ -48,6 +50,7 @@ public:
     void Clear() { _audioLoader.Release(); }
     void PlayTitleCallOnce(const std::string& staffAssetId) { _tasks.start(titleCall(staffAssetId)); }
 
+    void SetVolumes(const RestaurantSave& settings);
     void SetSeVolume(int volumePercent);
     void SetBgmVolume(int volumePercent);
     void SetVoiceVolume(int volumePercent);
@@ -58,7 +61,6 @@ private:
     Task<> loadSound();
     Task<> titleCall(std::string staffAssetId);
     void playSalesVoice(const std::string& staffAssetId, const char* moment);
-    void playLoaded(const std::string& assetName);
 
     AudioPlayBuffer _bgmBuffer;
     std::vector<std::unique_ptr<AudioSource>> _seSources; // as many as sounded at the same time

@@ -1,5 +1,4 @@
 #include "bundle_download.h"
-#include "api/app_environment.h"
 #include "base/json.h"
 #include "base/log.h"
 #include "base/outside.h"
@@ -43,10 +42,10 @@ static Task<std::string> get(std::string url) { // empty when it failed
 
 Task<> AssetBundleDownloader::fetch(AssetBundleManifestInfo manifest, std::vector<AssetBundleInfo>& arrived) {
     AssetBundleInfo info;
-    if (!fromJson(co_await get(AppEnvironment::AssetRoot() + "/" + manifest.FileName), info)) co_return;
+    if (!fromJson(co_await get(_root + "/" + manifest.FileName), info)) co_return;
     const auto file = BundleCache::file(info.name, info.assetHash);
     if (!co_await inBackground([file, crc = info.crc] { return BundleCache::sound(file, crc); })) {
-        std::string data = co_await get(AppEnvironment::AssetRoot() + "/" + info.localUri());
+        std::string data = co_await get(_root + "/" + info.localUri());
         if (!co_await inBackground([info, data = std::move(data)] { return BundleCache::store(info, data); })) {
             logWarning("The bundle \"", info.name, "\" arrived damaged or could not be written.");
             co_return;

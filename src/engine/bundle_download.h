@@ -21,6 +21,8 @@ public:
     Stream<> OnFailedDownloadAssetBundle() const { return _onFailedDownloadAssetBundle; }
     Stream<std::vector<AssetBundleInfo>> OnDownloadAssetBundle() const { return _onDownloadAssetBundle; }
 
+    explicit AssetBundleDownloader(std::string root) : _root(std::move(root)) {} // where the bundles lie
+
     void StartDownload(std::vector<AssetBundleManifestInfo> requiredManifests) {
         _tasks.start(download(std::move(requiredManifests)));
     }
@@ -32,6 +34,7 @@ private:
     Task<> download(std::vector<AssetBundleManifestInfo> manifests);
     Task<> fetch(AssetBundleManifestInfo manifest, std::vector<AssetBundleInfo>& arrived);
 
+    std::string _root;
     Subject<> _onComplete, _onFailedDownloadAssetBundle;
     Subject<AssetDownloadProgress> _onUpdate;
     Subject<std::vector<AssetBundleInfo>> _onDownloadAssetBundle;

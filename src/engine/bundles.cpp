@@ -2,7 +2,6 @@
 #include "base/files.h"
 #include "base/log.h"
 #include "bundle_cache.h"
-#include "player/user_manager.h"
 #include "worker.h"
 #include <QDir>
 #include <QImageReader>
@@ -108,7 +107,7 @@ Task<> AssetBundleCaching::LoadAssetBundle(std::string name) {
 }
 
 Task<> AssetBundleCaching::load(std::string name) {
-    const auto* known = UserManager::Instance().AssetBundle._downloadedAssets.find(name);
+    const auto* known = Downloaded->_downloadedAssets.find(name);
     if (!known) co_return;
     const AssetBundleInfo info = *known;
     const auto file = BundleCache::file(name, info.assetHash);
@@ -126,7 +125,7 @@ Task<> AssetBundleCaching::load(std::string name) {
     }
     logWarning("The bundle \"", name, "\" is damaged or gone; it will be fetched again.");
     BundleCache::remove(name);
-    UserManager::Instance().AssetBundle.forget(name);
+    Downloaded->forget(name);
 }
 
 void AssetBundleCaching::RemoveUnusedAssetBundle() {

@@ -6,6 +6,7 @@
 //   co_await images.LoadAllAssetAsync(AssetBundleName::Shop);
 //   icon->show(images.GetAsset("chest_small"));                // nothing, when it is not there
 #include "audio_source.h"
+#include "data/asset_bundles.h"
 #include "sprite.h"
 #include <QJsonObject>
 #include <QString>
@@ -62,6 +63,8 @@ using BundleReference = SharedReference<BundlePtr>;
 class AssetBundleCaching {
 public:
     static AssetBundleCaching& Instance();
+    static inline AssetBundleSave* Downloaded =
+        nullptr; // what this device holds; whoever starts the game hands it over
 
     bool IsLoaded(const std::string& name) const { return _loadedAssetBundle.contains(name); }
     bool IsLoading(const std::string& name) const { return _loadingAssetBundle.contains(name); }

@@ -1,7 +1,5 @@
 #include "sprite_manager.h"
 #include "base/outside.h"
-#include "player/user_manager.h"
-#include "player/views/item_view_data.h"
 #include <QImageReader>
 #include <map>
 
@@ -32,49 +30,8 @@ Task<> SpriteManager::loadSequential(std::string name) {
     co_await _imageLoader.LoadAllAssetAsync(name);
     for (int n = 1;; n++) {
         const std::string next = name + "_" + std::to_string(n);
-        if (!UserManager::Instance().AssetBundle.Exist(next)) co_return;
+        if (!AssetBundleCaching::Downloaded->Exist(next)) co_return;
         co_await _imageLoader.LoadAllAssetAsync(next);
-    }
-}
-
-Sprite SpriteManager::GetItemIcon(const ItemViewData& item) const {
-    switch (item.ItemType()) {
-    case ItemType::Coin: return builtIn("coin");
-    case ItemType::Gem: return builtIn("pearl");
-    case ItemType::Stamina: return builtIn("stamina");
-    case ItemType::Food: return GetFoodsIcon(std::to_string(item.Id));
-    case ItemType::Equipment: return GetEquipmentIcon(item.AssetId);
-    case ItemType::Decoration: return GetDecorationIcon(item.AssetId);
-    case ItemType::Staff: return GetStaffIcon(item.AssetId);
-    case ItemType::EquipmentOrb:
-    case ItemType::StaffRecovery:
-    case ItemType::EquipmentGlue:
-    case ItemType::PassengerTicket:
-    case ItemType::StaffLikeability:
-    case ItemType::CookingSpeedBooster:
-    case ItemType::Exterior:
-    case ItemType::DecorationMaterial:
-    case ItemType::Spirit:
-    case ItemType::AdBlock: return GetItemIcon(item.ItemMasterId);
-    default: return Empty;
-    }
-}
-
-Sprite SpriteManager::GetRewardIcon(const ServerRewardData& reward) const {
-    switch (ChallengeRewardType(reward.RewardTypeInt)) {
-    case ChallengeRewardType::Pearl: return builtIn("pearl");
-    case ChallengeRewardType::Item:
-    case ChallengeRewardType::Spirit:
-    case ChallengeRewardType::Equipment: return GetItemIcon(reward.ItemViewData);
-    case ChallengeRewardType::Staff: return GetStaffIcon(reward.AssetId);
-    case ChallengeRewardType::Stamina: return builtIn("stamina");
-    case ChallengeRewardType::UnlockStory: return StoryIcon;
-    case ChallengeRewardType::UnlockExplore: return builtIn("rewardExplore");
-    case ChallengeRewardType::UnlockExploreTeam: return builtIn("rewardExploreTeam");
-    case ChallengeRewardType::UnlockBazaar: return builtIn("rewardBazaar");
-    case ChallengeRewardType::UnlockAreaExplore: return builtIn("rewardLargeArea");
-    case ChallengeRewardType::UnlcokFranchise: return builtIn("rewardFranchise");
-    default: return builtIn("rewardUnknown");
     }
 }
 

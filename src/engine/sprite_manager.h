@@ -2,14 +2,12 @@
 #include "bundles.h"
 #include "data/enums.h"
 
-struct ItemViewData;
-struct ServerRewardData;
-
 // The pictures that every screen draws with: built-in ones by value, icons of the bundles by name. What is missing is
 // the empty sprite.
 class SpriteManager {
 public:
     static SpriteManager& Instance();
+    static Sprite builtIn(const QString& name);
 
     const Sprite Empty;
     const Sprite UnknownIcon = builtIn("unknownIcon"), TreasureIcon = builtIn("treasure"),
@@ -33,8 +31,6 @@ public:
     Sprite GetItemIcon(int itemId) const { return icon("item_" + std::to_string(itemId)); }
     Sprite GetExplorablePoint(int pointId) const { return icon("explorable_points_bg_" + std::to_string(pointId)); }
     Sprite GetRoadmapBg(const std::string& name) const { return icon("roadmap_bg_" + name); }
-    Sprite GetItemIcon(const ItemViewData& item) const;
-    Sprite GetRewardIcon(const ServerRewardData& reward) const;
 
     Sprite GetFoodType(FoodType type) const;
     Sprite GetStaffTypeIcon(StaffJobType job) const { return byJob("staff%1", job); }
@@ -54,7 +50,6 @@ private:
     Task<> loadIcon();
     Task<> loadSequential(std::string assetBundleName);
     Sprite icon(const std::string& name) const { return _imageLoader.GetAsset(name); }
-    static Sprite builtIn(const QString& name);
     static Sprite byJob(const char* name, StaffJobType job);
     static Sprite byCountry(const char* name, int country);
     AssetBundleLoader<Sprite> _imageLoader;

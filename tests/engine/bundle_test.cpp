@@ -4,7 +4,6 @@
 #include "engine/bundle_download.h"
 #include "engine/bundles.h"
 #include "engine/frames.h"
-#include "player/user_manager.h"
 #include <QImage>
 #include <QProcess>
 #include <QTemporaryDir>
@@ -24,13 +23,14 @@ struct BundleTest : testing::Test {
     std::map<std::string, std::string> content; // what the server delivers, by address
     std::vector<std::string> asked;
     int atOnce = 0, mostAtOnce = 0;
+    AssetBundleSave bundles;
     Owner mine;
 
     BundleTest() {
         outside.dataFolder = folder.filePath("data").toStdString();
         outside.server = "http://content";
         outside.http = [this](HttpRequest request) { return serve(std::move(request)); };
-        UserManager::Instance().AssetBundle = {};
+        AssetBundleCaching::Downloaded = &bundles;
     }
     Task<HttpAnswer> serve(HttpRequest request) {
         asked.push_back(request.url);
@@ -73,14 +73,14 @@ struct BundleTest : testing::Test {
     AssetBundleInfo install(const std::string& name, const std::string& data) {
         const auto bundle = info(name, hashes[0], data);
         EXPECT_TRUE(BundleCache::store(bundle, data));
-        UserManager::Instance().AssetBundle.AddDownloadedAssetBundle({bundle});
+        bundles.AddDownloadedAssetBundle({bundle});
         return bundle;
     }
     // On the server, with its entry in the manifest.
     AssetBundleManifestInfo offer(const std::string& name, const std::string& data) {
         auto manifest = AssetBundleManifestInfo::from(name + "-" + hashes[0] + "-info", int(data.size()));
-        content[address(manifest.FileName)] = "{\"name\":\"" + name + "\",\"assetHash\":\"" + hashes[0] + "\",\"crc\":" +
-                                  std::to_string(crc(data)) + ",\"dependency\":[]}";
+        content[address(manifest.FileName)] = "{\"name\":\"" + name + "\",\"assetHash\":\"" + hashes[0] +
+                                              "\",\"crc\":" + std::to_string(crc(data)) + ",\"dependency\":[]}";
         content[address(info(name, hashes[0], data).localUri())] = data;
         return manifest;
     }
@@ -129,7 +129,7 @@ TEST_F(BundleTest, DamagedOneIsForgottenSoThatItIsFetchedAgain) {
     }(second, ended));
     frames.test(3);
     EXPECT_TRUE(ended); // who waited for the same bundle goes on
-    EXPECT_FALSE(UserManager::Instance().AssetBundle.Exist("icons"));
+    EXPECT_FALSE(bundles.Exist("icons"));
     EXPECT_FALSE(fs::exists(file));
 }
 
@@ -160,12 +160,12 @@ TEST_F(BundleTest, DownloadsThreeAtOnceAndKeepsWhatArrived) {
     std::string lost = address(info("bundle4", hashes[0], "data 4").localUri());
     const std::string whole = std::exchange(content[lost], "data ?"); // damaged on its way
 
-    AssetBundleDownloader downloader;
+    AssetBundleDownloader downloader(AppEnvironment::AssetRoot());
     std::vector<size_t> batches;
     int complete = 0, failed = 0, count = 0;
     downloader.OnDownloadAssetBundle().subscribe(mine, [&](auto& infos) {
         batches.push_back(infos.size());
-        UserManager::Instance().AssetBundle.AddDownloadedAssetBundle(infos);
+        bundles.AddDownloadedAssetBundle(infos);
     });
     downloader.OnComplete().subscribe(mine, [&] { complete++; });
     downloader.OnFailedDownloadAssetBundle().subscribe(mine, [&] { failed++; });
@@ -175,7 +175,7 @@ TEST_F(BundleTest, DownloadsThreeAtOnceAndKeepsWhatArrived) {
     EXPECT_EQ(mostAtOnce, 3);
     EXPECT_EQ(batches, (std::vector<size_t>{3, 2}));
     EXPECT_EQ(std::tuple(complete, failed, count), std::tuple(0, 1, 5));
-    EXPECT_FALSE(UserManager::Instance().AssetBundle.Exist("bundle4"));
+    EXPECT_FALSE(bundles.Exist("bundle4"));
 
     content[lost] = whole;
     asked.clear();
@@ -186,7 +186,11 @@ TEST_F(BundleTest, DownloadsThreeAtOnceAndKeepsWhatArrived) {
 }
 
 TEST_F(BundleTest, WhatCannotBeKeptHasFailed) {
-    const struct { const char* what; std::string information; bool full; } cases[] = {
+    const struct {
+        const char* what;
+        std::string information;
+        bool full;
+    } cases[] = {
         {"no answer", "", false},
         {"no JSON", "<html>", false},
         {"a hash that leads elsewhere", R"({"name":"x","assetHash":"../../../../elsewhere","crc":0})", false},
@@ -197,7 +201,7 @@ TEST_F(BundleTest, WhatCannotBeKeptHasFailed) {
         if (c.full) std::ofstream(outside.dataFolder) << "a file where the folder should be";
         else if (c.information.empty()) content.clear();
         else content[address(manifest.FileName)] = c.information;
-        AssetBundleDownloader downloader;
+        AssetBundleDownloader downloader(AppEnvironment::AssetRoot());
         int failed = 0;
         downloader.OnFailedDownloadAssetBundle().subscribe(mine, [&] { failed++; });
         downloader.StartDownload({manifest});

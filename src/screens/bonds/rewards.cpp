@@ -77,7 +77,7 @@ void CharacterRoomLikeabilityRewardDialog::SetData(const StaffCellData& staff,
         auto& item = *reward.ItemViewData;
         setText(View->_itemName, Word::ItemName(item.ItemMasterId));
         setText(View->_itemDescription, Word::ItemDescription(item.ItemMasterId));
-        setSprite(View->_itemIcon, SpriteManager::Instance().GetItemIcon(item));
+        setSprite(View->_itemIcon, iconOf(item));
         setText(View->_itemCount, Word::CountCross(item.ItemCount));
     }
     setText(View->_staffName, staff.StaffName);
@@ -96,7 +96,7 @@ void StaffLikeabilityLevelUpDialogCell::SetData(const StaffCellData& staff, cons
     auto icon = pictureOf(type);
     if (type == LikeabilityRewardType::Item) {
         auto& item = *data.ItemViewData;
-        icon = SpriteManager::Instance().GetItemIcon(item);
+        icon = iconOf(item);
         name = Word::ItemName(item.ItemMasterId);
         count = RewardCountText(item);
     } else if (type == LikeabilityRewardType::Parameter) {

@@ -170,10 +170,9 @@ void BreakRoomReportDialog::SetStaffs(const std::vector<int>& staffIds) {
 // --- The branches -----------------------------------------------------------------------------
 
 void FranchiseReportDialogRewardCell::SetData(const ItemViewData& itemLeft, const ItemViewData& itemRight) {
-    auto& sprites = SpriteManager::Instance();
-    setSprite(_iconLeft, sprites.GetItemIcon(itemLeft));
+    setSprite(_iconLeft, iconOf(itemLeft));
     setText(_countLeft, RewardCountText(itemLeft));
-    setSprite(_iconRight, sprites.GetItemIcon(itemRight));
+    setSprite(_iconRight, iconOf(itemRight));
     setText(_countRight, itemRight.ItemMasterId == 0 ? "" : RewardCountText(itemRight));
 }
 
@@ -293,7 +292,7 @@ Task<> TreasureReportDialog::open() {
     _audioSource.setClip(AudioClip::builtIn("chest_lid"));
     _audioSource.play();
     setText(View->_itemName, Word::ItemName(item->ItemMasterId));
-    View->_item->SetRewardItem(SpriteManager::Instance().GetItemIcon(*item), item->ItemCount);
+    View->_item->SetRewardItem(iconOf(*item), item->ItemCount);
     speak(View, "ui_report_treasure_open");
     View->_animator->play("Open");
     co_await delay(0.5);

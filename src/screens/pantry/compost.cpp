@@ -42,7 +42,7 @@ void CompostView::SetViewData(const CompostViewData& data) {
     setText(_remaining, TextManager::ReplaceWithKey("ui_compost_remaining", "count", data.RemainingToNextLevel));
     const auto next = CompostModel::CandidateItems(data.CurrentFarmLevel, data.CurrentFarmLevel + 1);
     _nextItem->setVisible(!next.empty());
-    if (!next.empty()) setSprite(_nextItem, SpriteManager::Instance().GetItemIcon(next[0]));
+    if (!next.empty()) setSprite(_nextItem, iconOf(next[0]));
     setText(_nextText,
             next.empty() ? TextManager::ReplaceWithKey("ui_compost_grows", "count", data.CurrentFarmLevel)
                          : TextManager::ReplaceWithKey("ui_compost_grows_next", "level", data.CurrentFarmLevel + 1));

@@ -12,8 +12,8 @@
 
 void EquipmentMaterialCell::SetData(const EquipmentMaterialCellData& data) {
     auto& sprites = SpriteManager::Instance();
-    setSprite(_itemIcon, data.IsItem() ? sprites.GetItemIcon(data.ItemViewData)
-                                       : sprites.GetEquipmentIcon(data.EquipmentData.Asset));
+    setSprite(_itemIcon,
+              data.IsItem() ? iconOf(data.ItemViewData) : sprites.GetEquipmentIcon(data.EquipmentData.Asset));
     setText(_nameText, data.IsItem() ? Word::ItemName(data.ItemViewData.ItemMasterId) : data.EquipmentData.Name);
     setText(_percentageText, "+" + data.PercentText());
     _rarity = data.IsItem() ? 2 : std::max(1, data.EquipmentData.Rarity);
@@ -25,7 +25,7 @@ void EquipmentMaterialCell::SetEmpty() {
 }
 
 void EquipmentOrbMaterialCell::SetData(const EquipmentMaterialCellData& orb, bool canSelect) {
-    setSprite(_itemIcon, SpriteManager::Instance().GetItemIcon(orb.ItemViewData));
+    setSprite(_itemIcon, iconOf(orb.ItemViewData));
     setText(_percentageText, "+" + orb.PercentText());
     _button->setInteractable(canSelect);
 }

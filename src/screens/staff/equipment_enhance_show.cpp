@@ -1,5 +1,6 @@
 #include "equipment_enhance_show.h"
 #include "engine/sprite_manager.h"
+#include "ui/controls/icons.h"
 #include "ui/shell/overlay.h"
 #include "ui/sounds.h"
 
@@ -19,7 +20,7 @@ void EquipmentEnhanceShow::SetData(const EquipmentCellData& gear, const std::vec
                                    bool worked) {
     auto& sprites = SpriteManager::Instance();
     for (auto& one : used)
-        _used.push_back(one.IsItem() ? sprites.GetItemIcon(one.ItemViewData).source
+        _used.push_back(one.IsItem() ? iconOf(one.ItemViewData).source
                                      : sprites.GetEquipmentIcon(one.EquipmentData.Asset).source);
     _picture = sprites.GetEquipmentIcon(gear.Asset).source;
     _rarity = gear.Rarity;

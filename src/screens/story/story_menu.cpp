@@ -24,7 +24,7 @@ void StoryMenuCharacterCell::SetData(const StoryMenuCharacterCellData& data) {
 }
 void StoryMenuRecipeCell::SetData(const StoryMenuRecipeCellData& data) {
     show(data.ScenarioId, data.ScenarioTitle, data.IsLocked);
-    setSprite(_food, SpriteManager::Instance().GetItemIcon(data.Food));
+    setSprite(_food, iconOf(data.Food));
 }
 void StoryMenuEventCell::SetData(const StoryMenuEventCellData& data, const Sprite& banner) {
     setSprite(_image, banner);

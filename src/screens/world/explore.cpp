@@ -21,7 +21,7 @@ void ExploreReward::show(const ItemViewData& item, bool known) {
     setText(_nameText, known ? name : name.empty() ? "???" : std::string(size_t(utf16Length(name)), '?'));
     _foodImage->setVisible(known);
     _grayFoodImage->setVisible(!known);
-    setSprite(known ? _foodImage : _grayFoodImage, SpriteManager::Instance().GetItemIcon(item));
+    setSprite(known ? _foodImage : _grayFoodImage, iconOf(item));
 }
 
 void AbilityNeed::Set(AbilityType ability, int need, int have, bool raised) {

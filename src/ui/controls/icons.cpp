@@ -12,6 +12,49 @@ void setSprite(QQuickItem* image, const Sprite& sprite) {
     if (image) image->setProperty("source", sprite.source);
 }
 
+Sprite iconOf(const ItemViewData& item) {
+    auto& sprites = SpriteManager::Instance();
+    switch (item.ItemType()) {
+    case ItemType::Coin: return sprites.builtIn("coin");
+    case ItemType::Gem: return sprites.builtIn("pearl");
+    case ItemType::Stamina: return sprites.builtIn("stamina");
+    case ItemType::Food: return sprites.GetFoodsIcon(std::to_string(item.Id));
+    case ItemType::Equipment: return sprites.GetEquipmentIcon(item.AssetId);
+    case ItemType::Decoration: return sprites.GetDecorationIcon(item.AssetId);
+    case ItemType::Staff: return sprites.GetStaffIcon(item.AssetId);
+    case ItemType::EquipmentOrb:
+    case ItemType::StaffRecovery:
+    case ItemType::EquipmentGlue:
+    case ItemType::PassengerTicket:
+    case ItemType::StaffLikeability:
+    case ItemType::CookingSpeedBooster:
+    case ItemType::Exterior:
+    case ItemType::DecorationMaterial:
+    case ItemType::Spirit:
+    case ItemType::AdBlock: return sprites.GetItemIcon(item.ItemMasterId);
+    default: return {};
+    }
+}
+
+Sprite iconOf(const ServerRewardData& reward) {
+    auto& sprites = SpriteManager::Instance();
+    switch (ChallengeRewardType(reward.RewardTypeInt)) {
+    case ChallengeRewardType::Pearl: return sprites.builtIn("pearl");
+    case ChallengeRewardType::Item:
+    case ChallengeRewardType::Spirit:
+    case ChallengeRewardType::Equipment: return iconOf(reward.ItemViewData);
+    case ChallengeRewardType::Staff: return sprites.GetStaffIcon(reward.AssetId);
+    case ChallengeRewardType::Stamina: return sprites.builtIn("stamina");
+    case ChallengeRewardType::UnlockStory: return sprites.StoryIcon;
+    case ChallengeRewardType::UnlockExplore: return sprites.builtIn("rewardExplore");
+    case ChallengeRewardType::UnlockExploreTeam: return sprites.builtIn("rewardExploreTeam");
+    case ChallengeRewardType::UnlockBazaar: return sprites.builtIn("rewardBazaar");
+    case ChallengeRewardType::UnlockAreaExplore: return sprites.builtIn("rewardLargeArea");
+    case ChallengeRewardType::UnlcokFranchise: return sprites.builtIn("rewardFranchise");
+    default: return sprites.builtIn("rewardUnknown");
+    }
+}
+
 QColor weekDayColor(WeekDayType day) {
     return day == WeekDayType::Saturday ? UIConstant::FontBlue
            : day == WeekDayType::Sunday ? UIConstant::FontRed
@@ -20,12 +63,10 @@ QColor weekDayColor(WeekDayType day) {
 
 void UIItemIcon::SetItem(const ItemViewData& item) {
     auto& sprites = SpriteManager::Instance();
-    const Sprite own = sprites.GetItemIcon(item); // tickets, tokens and outfits are drawn in lists only
+    const Sprite own = iconOf(item); // tickets, tokens and outfits are drawn in lists only
     SetRewardItem(own.empty() ? sprites.GetItemIcon(item.ItemMasterId) : own, item.ItemCount);
 }
-void UIItemIcon::SetRewardItem(const ServerRewardData& reward) {
-    SetRewardItem(SpriteManager::Instance().GetRewardIcon(reward), reward.RewardCount);
-}
+void UIItemIcon::SetRewardItem(const ServerRewardData& reward) { SetRewardItem(iconOf(reward), reward.RewardCount); }
 void UIItemIcon::SetRewardItem(const Sprite& sprite, int count) {
     SetItemSprite(sprite);
     setText(_count, Word::CountCross(count));

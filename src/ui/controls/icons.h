@@ -9,6 +9,8 @@
 #include "player/views/item_view_data.h"
 
 void setSprite(QQuickItem* image, const Sprite& sprite);
+Sprite iconOf(const ItemViewData& item); // tickets, tokens and outfits have none here
+Sprite iconOf(const ServerRewardData& reward);
 QColor weekDayColor(WeekDayType day); // on paper
 
 // Small displays: each takes plain values, finds the picture and the words, and shows them.

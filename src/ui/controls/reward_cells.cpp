@@ -12,7 +12,7 @@ std::string RewardCountText(const ItemViewData& item) {
 void ReportRewardItemCell::SetItem(const ItemViewData& item) { SetItem(item, Word::ItemName(item.ItemMasterId)); }
 
 void ReportRewardItemCell::SetItem(const ItemViewData& item, const std::string& itemName) {
-    setSprite(_itemIcon, SpriteManager::Instance().GetItemIcon(item));
+    setSprite(_itemIcon, iconOf(item));
     setText(_itemName, itemName);
     setText(_itemCount, RewardCountText(item));
 }
@@ -28,7 +28,7 @@ void ReportRewardEquipmentCell::SetEquipment(const ItemOrEquipmentViewData& equi
     _skillName->setVisible(skilled);
     _skillButton->setVisible(skilled);
     _emptySkill->setVisible(!skilled);
-    setSprite(_itemIcon, SpriteManager::Instance().GetItemIcon(equipment.ItemData));
+    setSprite(_itemIcon, iconOf(equipment.ItemData));
     setText(_itemName, Word::ItemName(equipment.ItemData.ItemMasterId));
     _itemName->setProperty("color", ColorHelper::GetEquipmentSkillTierColor(equipment.EquipmentTier));
     _rarity->SetRarity(equipment.EquipmentRarity);

@@ -1,4 +1,5 @@
 #pragma once
+#include "api/app_environment.h"
 #include "engine/bundle_download.h"
 #include "ui/controls/controls.h"
 #include "ui/shell/controllers.h"
@@ -28,7 +29,7 @@ public:
 
 private:
     Task<> confirmAndDownload();
-    AssetBundleDownloader _downloader;
+    AssetBundleDownloader _downloader{AppEnvironment::AssetRoot()};
     Subject<> _onCompleteDownload;
     Subject<std::string> _onChangeTips;
     std::vector<std::string> _tipsTexts;

@@ -11,7 +11,7 @@ void GachaResultCard::SetResult(const GachaResultStaffData& staff) {
     setSprite(_jobTypeIcon, sprites.GetStaffTypeIcon(staff.JobType));
     _newMark->setVisible(staff.IsFirstJoined);
     _bonus->setVisible(staff.Spirit.ItemCount > 0);
-    setSprite(_itemIcon, sprites.GetItemIcon(staff.Spirit));
+    setSprite(_itemIcon, iconOf(staff.Spirit));
     setText(_count, Word::CountCross(staff.Spirit.ItemCount));
 }
 
