@@ -16,18 +16,12 @@ from jobs import CONTENT, Builder, Fault, locked
 MAKERS = ["pictures", "sound", "master"]
 
 
-def there(maker):
-    return (CONTENT / f"{maker}.py").exists() or (CONTENT / maker / "__init__.py").exists()
-
-
 def all_jobs(out):
     jobs = []
-    for maker in filter(there, MAKERS):
+    for maker in MAKERS:
         jobs += importlib.import_module(maker).jobs(out)
-    if there("bundles"):  # packs what the others made
-        made = [file for job in jobs for file in job.outputs]
-        jobs += importlib.import_module("bundles").jobs(out, made)
-    return jobs
+    made = [file for job in jobs for file in job.outputs]
+    return jobs + importlib.import_module("bundles").jobs(out, made)  # packs what the others made
 
 
 def main():

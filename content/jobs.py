@@ -133,6 +133,7 @@ class Builder:
         new = self.stamps_file.with_suffix(".new")
         new.write_text(json.dumps(self.stamps, indent=0))
         new.replace(self.stamps_file)
+        self.saved = time.monotonic()
 
     def sweep(self):
         """Removes what jobs made that are no more."""
@@ -159,6 +160,7 @@ class Builder:
         ready = sorted(name for name in chosen if not left[name])
         show, ran, done, busy = Progress(len(chosen)), 0, 0, {}
         self.sweep()
+        self.saved = time.monotonic()
         pool = ProcessPoolExecutor(os.cpu_count(), multiprocessing.get_context("fork"))
         try:
             while ready or busy:
@@ -192,6 +194,8 @@ class Builder:
                         if not left[user]:
                             ready.append(user)
                 if ran:
+                    if time.monotonic() > self.saved + 1:
+                        self.save()  # a build that is killed goes on from here
                     show.at(done, next(iter(busy.values()))[0] if busy else "")
         finally:
             pool.shutdown(cancel_futures=True)

@@ -33,15 +33,10 @@ int main(int argc, char** argv) {
     app.setApplicationVersion(TARVIK_VERSION);
 
     QCommandLineParser options;
-    options.setApplicationDescription("Tarvik: run a small restaurant in the forest.");
-    options.addHelpOption();
     options.addVersionOption();
-    const QCommandLineOption server("server", "Play against the game server at this address.", "URL");
-    const QCommandLineOption data("data", "Keep the player's files and the local server's state here.", "DIR",
-                                  QStandardPaths::writableLocation(QStandardPaths::AppDataLocation));
-    const QCommandLineOption fresh("fresh", "Begin anew: forget the player and the local server's state.");
-    const QCommandLineOption language("language", "ja or en, from now on.", "LANGUAGE");
-    const QCommandLineOption debug("debug", "Show the floating button of the workshop.");
+    const QCommandLineOption server("server", "", "URL"), fresh("fresh"), language("language", "", "LANGUAGE"),
+        debug("debug"), // `./play --help` tells what they do
+        data("data", "", "DIR", QStandardPaths::writableLocation(QStandardPaths::AppDataLocation));
     options.addOptions({server, data, fresh, language, debug});
     options.process(app);
 

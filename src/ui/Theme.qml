@@ -45,8 +45,6 @@ QtObject {
     readonly property int huge: 104
 
     // Space, corners
-    readonly property int s1: 8
-    readonly property int s2: 16
     readonly property int s3: 24
     readonly property int s4: 40
     readonly property int edgeGap: 36              // screen edge to first widget

@@ -7,7 +7,6 @@ from ..paint import Picture, points
 
 W, H = 1920, 1080
 DEPTH = 1400  # world units of one step in distance
-RIM = 110
 
 
 class Side:

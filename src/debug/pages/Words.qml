@@ -21,16 +21,14 @@ Item {
         OutlineText { text: Game.text("ui_title_ribbon"); size: Theme.large; fit: true; width: 770; low: Theme.gold }
         OutlineText { text: Game.text("ui_open_restaurant"); size: Theme.huge; family: Theme.title; weight: Font.Normal; edge: Theme.edge.main; low: "#ffe9b0" }
         Row { spacing: 30; Repeater { model: 2; UITextHighlight { text: Game.text("ui_western") } } }
-        Toast { width: 700; title: Game.text("ui_unlock_recipe"); text: Game.text("ui_reward_received_title") }
     }
     Plate {
         look: "bubble"; x: 1520; y: 170; width: 364; height: 300
         Message { text: Game.text("tips_4"); size: Theme.small; anchors { fill: parent; margins: 24 } }
     }
     Busy { x: 1464; y: 510 }
-    TalkBox { x: 36; y: 690; width: 1130; speaker: Game.text("widgets_mocha"); text: Game.text("tips_4") }
     Row {
-        x: 1210; y: 690; spacing: 26
+        x: 36; y: 690; spacing: 26
         Repeater { model: ["plate", "well", "slot", "night"]; Plate { look: modelData; width: 148; height: 280 } }
     }
 }

@@ -22,7 +22,6 @@ public:
     void SetRestingStaffs(const List<Definition::BreakroomStatus>& statuses);
     std::vector<int> GetRestingStaffList() const;
     void RemoveStaff(int staffId);
-    const std::array<RestingStaff, 5>& Beds() const { return _beds; }
 
 private:
     std::array<RestingStaff, 5> _beds;

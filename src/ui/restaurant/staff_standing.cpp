@@ -1,11 +1,6 @@
 #include "staff_standing.h"
 #include "data/asset_bundles.h"
 
-std::string faceName(StoryFaceType face) {
-    static const char* names[] = {"", "normal", "smile", "blush", "delicious", "surprise", "worry"};
-    return int(face) >= 1 && int(face) <= 6 ? names[int(face)] : "";
-}
-
 void StaffStandingImage::created() {
     if (!_staff.isEmpty()) LoadStaff(_staff.toStdString(), _standing.toStdString(), _face.toStdString());
 }

@@ -2,8 +2,6 @@
 #include "engine/bundles.h"
 #include "ui/living.h"
 
-std::string faceName(StoryFaceType face); // empty for an unknown one
-
 // A staff member's portrait: a body in one of several standings, with a face laid over it.
 class StaffStandingImage : public LivingItem {
     Q_OBJECT
