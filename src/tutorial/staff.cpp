@@ -8,7 +8,7 @@ static std::vector<StaffCell> cells(const std::vector<StaffCellData>& staffs) {
     for (auto& staff : staffs) all.push_back(std::make_shared<StaffCellData>(staff));
     return all;
 }
-static Task<> ShowTapSlotGuide(StaffDeckSlot* slot) {
+static Task<> ShowTapSlotGuide(class StaffDeckSlot* slot) { // a guide is called so, too
     return TutorialHelper::ShowGuide(slot, slot ? TutorialHelper::event(slot->OnClickSlot()) : Stream<>());
 }
 

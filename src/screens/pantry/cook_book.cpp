@@ -6,8 +6,6 @@
 #include "ui/shell/canvas.h"
 #include "ui/text.h"
 
-static FoodInventory& inventory() { return UserManager::Instance().FoodInventory; }
-
 using TabType = CookBookModel::TabType;
 static constexpr std::pair<TabType, const char*> tabs[] = {{TabType::Japanese, "Japanese"},
                                                            {TabType::Oriental, "Oriental"},
@@ -28,8 +26,8 @@ void CookBookModel::UpdateFoodList(bool keepPosition) {
     std::ranges::stable_sort(rows, {}, [](auto* row) { return std::pair(row->event_id, row->food_number); });
     FoodList.clear();
     for (auto* row : rows)
-        FoodList.push_back(
-            {inventory().CreateFoodCellData(row->id), row->event_id, inventory().IsDiscovered(row->id)});
+        FoodList.push_back({player().FoodInventory.CreateFoodCellData(row->id), row->event_id,
+                            player().FoodInventory.IsDiscovered(row->id)});
     _onUpdateFoodList.push(keepPosition);
 }
 
@@ -59,7 +57,7 @@ void CookBookViewController::SubscribeEvent() {
     Model->OnUpdateFoodList().subscribe(mine, [this](bool keepPosition) {
         View->_scroller->ReloadScroller(keepPosition);
         View->_emptyPage->setVisible(int(Model->FoodList.size()) <= View->_scroller->_gridCount / 2);
-        setText(View->_found, std::to_string(inventory().DiscoveredFoodCount()));
+        setText(View->_found, std::to_string(player().FoodInventory.DiscoveredFoodCount()));
         setText(View->_all, " / " + std::to_string(DataManager::Master.Foods.size()));
     });
 }
@@ -84,7 +82,7 @@ void CookBookViewController::OpenFoodDetail(int foodId) {
 }
 
 void CookBookViewController::Hide() {
-    inventory().RequestUpdateFavoriteFoods();
+    player().FoodInventory.RequestUpdateFavoriteFoods();
     HideBase();
 }
 

@@ -6,8 +6,6 @@
 #include "player/word.h"
 #include "ui/text.h"
 
-static FoodInventory& inventory() { return UserManager::Instance().FoodInventory; }
-
 void FoodOperationDigitNode::created() {
     for (auto* digit : {_ones, _tens, _hundreds})
         digit->OnChangeValue().subscribe(mine, [this] { UpdateValue(Value()); });
@@ -38,7 +36,7 @@ void FoodOperationDigitNode::SetInteractable(bool interactable) {
 }
 
 void FoodDetailModel::Init() {
-    _foodCellData = inventory().CreateFoodCellData(FoodId);
+    _foodCellData = player().FoodInventory.CreateFoodCellData(FoodId);
     _viewData.PurchaseCost = _foodCellData.Cost;
     _viewData.IsFavorite = _foodCellData.IsFavorite;
     _viewData.PurchaseRestrictType =
@@ -53,7 +51,8 @@ void FoodDetailModel::ResetViewData() {
     static constexpr int MostInStock = 999;
     const int coins = UserManager::Instance().Currency.Coin();
     const int affordable = _viewData.PurchaseCost == 0 ? 0 : coins / _viewData.PurchaseCost;
-    _viewData.StockCount = FromShelf ? inventory().GetShelfCount(FoodId) : inventory().GetStockCount(FoodId);
+    _viewData.StockCount =
+        FromShelf ? player().FoodInventory.GetShelfCount(FoodId) : player().FoodInventory.GetStockCount(FoodId);
     const int room = FromShelf ? ShelfCapacity - _purchasedCount : MostInStock - _viewData.StockCount;
     _viewData.PurchaseMax = std::min({affordable, std::max(0, room), MostInStock}); // three digits
     _viewData.PurchaseCount = 0;
@@ -62,8 +61,8 @@ void FoodDetailModel::ResetViewData() {
 
 void FoodDetailModel::SetFavorite(bool isFavorite) {
     _foodCellData.IsFavorite = _viewData.IsFavorite = isFavorite;
-    if (isFavorite) inventory().AddFavoriteFood(_foodCellData.ItemId);
-    else inventory().RemoveFavoriteFood(_foodCellData.ItemId);
+    if (isFavorite) player().FoodInventory.AddFavoriteFood(_foodCellData.ItemId);
+    else player().FoodInventory.RemoveFavoriteFood(_foodCellData.ItemId);
 }
 
 void FoodDetailModel::PurchaseCountChanged(int count) {
@@ -79,7 +78,7 @@ Task<> FoodDetailModel::RequestPurchaseFood() {
     const int count = _viewData.PurchaseCount;
     if (!co_await PantryRequests::BuyFood(_foodCellData.ItemId, count, FromShelf)) co_return;
     _purchasedCount += count;
-    _foodCellData = inventory().CreateFoodCellData(FoodId);
+    _foodCellData = player().FoodInventory.CreateFoodCellData(FoodId);
     ResetViewData();
     _onPurchase.push();
 }

@@ -8,8 +8,6 @@
 #include "player/user_manager.h"
 #include "ui/shell/canvas.h"
 
-static FoodInventory& inventory() { return UserManager::Instance().FoodInventory; }
-
 StoreModel::StoreModel()
     : StockDataSource(SortGroupType::Food, StoreSort::ApplySortSetting<FoodCellData>, SortSaveType::FoodStock) {}
 
@@ -47,10 +45,10 @@ bool StoreModel::HasEmptyShelf() const { return std::ranges::any_of(_shelfCellDa
 
 void StoreModel::CreateShelfDataList() {
     _shelfCellDataList.clear();
-    for (auto& shelf : inventory().Shelves()) {
+    for (auto& shelf : player().FoodInventory.Shelves()) {
         auto& place = _shelfCellDataList.emplace_back();
         if (shelf.IsEmpty()) continue;
-        place = inventory().CreateFoodCellData(shelf.FoodsId);
+        place = player().FoodInventory.CreateFoodCellData(shelf.FoodsId);
         place.Count = shelf.Count;
     }
     UnlockDataSlot = {};
@@ -60,21 +58,21 @@ void StoreModel::CreateShelfDataList() {
 
 void StoreModel::CreateStockDataList() {
     std::vector<int> ids;
-    for (auto& stock : inventory().Stocks()) ids.push_back(stock.FoodId);
-    for (auto& shelf : inventory().Shelves()) addOnce(ids, shelf.FoodsId); // they may go back
-    for (int id : inventory().UnlockedPurchaseFoodIds) addOnce(ids, id);
+    for (auto& stock : player().FoodInventory.Stocks()) ids.push_back(stock.FoodId);
+    for (auto& shelf : player().FoodInventory.Shelves()) addOnce(ids, shelf.FoodsId); // they may go back
+    for (int id : player().FoodInventory.UnlockedPurchaseFoodIds) addOnce(ids, id);
     std::vector<Food> foods;
     for (int id : ids)
         if (DataManager::GetFoodsMaster(id)) // an update may have taken it away
-            foods.push_back(std::make_shared<FoodCellData>(inventory().CreateFoodCellData(id)));
+            foods.push_back(std::make_shared<FoodCellData>(player().FoodInventory.CreateFoodCellData(id)));
     StockDataSource.SetDataSource(std::move(foods));
     StockDataSource.ApplySortSetting();
 }
 
 void StoreModel::UpdateShelfCapacity() {
-    StoreViewData.ShelfCapacity = inventory().ShelfCapacity;
+    StoreViewData.ShelfCapacity = player().FoodInventory.ShelfCapacity;
     StoreViewData.IsMaxShelfLevel = std::ranges::none_of(
-        DataManager::Master.ShelfLevels, [](auto& level) { return level.id > inventory().ShelfLevel; });
+        DataManager::Master.ShelfLevels, [](auto& level) { return level.id > player().FoodInventory.ShelfLevel; });
 }
 
 void StoreModel::refresh() {
@@ -210,7 +208,7 @@ void StoreModel::ChangeStockTab(FilterType filterType) {
 
 Task<bool> StoreModel::RequestUpdateShelf() {
     std::vector<int> ids; // what stood there first, in its old order
-    for (auto& shelf : inventory().Shelves())
+    for (auto& shelf : player().FoodInventory.Shelves())
         if (!shelf.IsEmpty()) addOnce(ids, shelf.FoodsId);
     for (auto& shelf : _shelfCellDataList)
         if (!shelf.IsEmpty()) addOnce(ids, shelf.FoodId);
@@ -218,8 +216,8 @@ Task<bool> StoreModel::RequestUpdateShelf() {
     bool changed = false;
     for (int id : ids) {
         auto* shelf = GetShelfCellData(id);
-        const int diff = (shelf ? shelf->Count : 0) - inventory().GetShelfCount(id);
-        foods.push_back({.item_id = inventory().GetStockData(id).ItemId, .diff = diff});
+        const int diff = (shelf ? shelf->Count : 0) - player().FoodInventory.GetShelfCount(id);
+        foods.push_back({.item_id = player().FoodInventory.GetStockData(id).ItemId, .diff = diff});
         changed |= diff != 0;
     }
     if (!changed) co_return true;
@@ -233,11 +231,11 @@ Task<> StoreModel::RequestUnlockShelf(int unlockConditionsId) {
 }
 
 Task<int> StoreModel::RequestExpandShelfCapacity(int unlockCount) {
-    const int before = inventory().ShelfCapacity;
-    if (!co_await PantryRequests::ExpandShelf(inventory().ShelfLevel + unlockCount)) co_return 0;
+    const int before = player().FoodInventory.ShelfCapacity;
+    if (!co_await PantryRequests::ExpandShelf(player().FoodInventory.ShelfLevel + unlockCount)) co_return 0;
     UpdateShelfCapacity();
     UpdateStoreView();
-    co_return inventory().ShelfCapacity - before;
+    co_return player().FoodInventory.ShelfCapacity - before;
 }
 
 Task<std::optional<StoreModel::ReproductionPlan>> StoreModel::RequestReproductionPlan() {
