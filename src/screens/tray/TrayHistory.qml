@@ -3,7 +3,7 @@ import Tarvik
 import "../../ui"
 import "../../ui/widgets"
 
-TrayView {
+TrayHistoryView {
     anchors.fill: parent
     _close: close
     _scroller: list

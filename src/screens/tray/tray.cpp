@@ -3,7 +3,6 @@
 #include "data/text_manager.h"
 #include "received_items.h"
 #include "ui/shell/canvas.h"
-#include "ui/shell/dialogs.h"
 #include "ui/text.h"
 
 void TrayCell::SetData(const TrayCellData& data, const std::string& time) {
@@ -18,7 +17,7 @@ Stream<int> TrayCell::OnClickReceive() const {
 
 void TrayView::SetEmpty(bool isEmpty) {
     _emptyContainer->setVisible(isEmpty);
-    if (_receiveAll) _receiveAll->setVisible(!isEmpty);
+    _receiveAll->setVisible(!isEmpty);
 }
 
 void TrayViewController::SubscribeEvent() {
@@ -54,14 +53,14 @@ void TrayViewController::CellUpdated(Scroller*, CellView* cell, int dataIndex) {
 }
 
 void TrayHistoryDialog::created() {
-    _view = static_cast<TrayView*>(Root);
-    _view->_scroller->Delegate = this;
-    _view->_close->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
+    DialogOf::created();
+    View->_scroller->Delegate = this;
+    View->_close->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
 }
 void TrayHistoryDialog::SetHistories(std::vector<TrayCellData> list) {
     _dataList = std::move(list);
-    _view->_scroller->ReloadScroller(true);
-    _view->SetEmpty(_dataList.empty());
+    View->_scroller->ReloadScroller(true);
+    View->_emptyContainer->setVisible(_dataList.empty());
 }
 void TrayHistoryDialog::CellUpdated(Scroller*, CellView* cell, int dataIndex) {
     auto& gift = _dataList[size_t(dataIndex)];
@@ -70,6 +69,7 @@ void TrayHistoryDialog::CellUpdated(Scroller*, CellView* cell, int dataIndex) {
 }
 
 QML_TYPE(TrayCell)
+QML_TYPE(TrayHistoryView)
 QML_TYPE(TrayView)
 PREFAB(TrayViewController, "screens/tray/Tray.qml", TrayViewController)
 PREFAB(TrayHistoryDialog, "screens/tray/TrayHistory.qml", TrayHistoryDialog)

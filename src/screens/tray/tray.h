@@ -2,6 +2,7 @@
 #include "tray_model.h"
 #include "ui/controls/icons.h"
 #include "ui/controls/list.h"
+#include "ui/shell/dialogs.h"
 
 // The box of presents: a list, dialogs and requests. A good screen to read first.
 
@@ -22,9 +23,9 @@ class TrayView : public BaseView {
     Q_OBJECT
     PART(UIButton, _close)
     PART(ScrollerCellContainer, _scroller)
-    OPTIONAL_PART(UIButton, _receiveAll)
-    OPTIONAL_PART(UIButton, _history)
-    OPTIONAL_PART(QQuickItem, _emptyContainer)
+    PART(UIButton, _receiveAll)
+    PART(UIButton, _history)
+    PART(QQuickItem, _emptyContainer)
 public:
     using BaseView::BaseView;
     void SetEmpty(bool isEmpty);
@@ -39,15 +40,21 @@ protected:
     void SubscribeEvent() override;
 };
 
-class TrayHistoryDialog : public UIStackBase, ICellContainerDelegate {
+class TrayHistoryView : public BaseView {
+    Q_OBJECT
+    PART(UIButton, _close)
+    PART(ScrollerCellContainer, _scroller)
+    PART(QQuickItem, _emptyContainer)
 public:
-    bool accepts(BaseView* view) override { return dynamic_cast<TrayView*>(view); }
+    using BaseView::BaseView;
+};
+class TrayHistoryDialog : public DialogOf<TrayHistoryView, UIStackBase>, ICellContainerDelegate {
+public:
     void created() override;
     void SetHistories(std::vector<TrayCellData> list);
     int NumberOfData(Scroller*) override { return int(_dataList.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 
 private:
-    TrayView* _view = nullptr;
     std::vector<TrayCellData> _dataList;
 };
