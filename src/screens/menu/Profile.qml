@@ -53,7 +53,7 @@ ProfileView {
             Plate {
                 look: "slot"; width: parent.width; height: 132
                 Label { text: Game.text("ui_profile_name"); size: Theme.small; color: Theme.inkSoft; x: 30; y: 14 }
-                Label { id: userName; size: 54; font.weight: Font.Black; x: 30; y: 50; width: 480; height: 70; fit: true }
+                Label { id: userName; size: 54; font.weight: Font.Black; x: 30; y: 50; width: 456; height: 70; fit: true }
                 PushButton { id: editName; text: Game.text("ui_profile_rename"); icon: "pencil"; kind: "plain"; width: 240; height: 92; size: 32; anchors { right: parent.right; rightMargin: 18; verticalCenter: parent.verticalCenter } }
             }
             Row {

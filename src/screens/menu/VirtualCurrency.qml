@@ -24,7 +24,7 @@ VirtualCurrencyView {
     Panel {
         id: panel
         title: Game.text("ui_pearl")
-        width: 1060; height: 520; anchors.centerIn: parent
+        width: 1140; height: 520; anchors.centerIn: parent
         Column {
             width: parent.width; y: 10; spacing: 24
             Amount { id: freeCount; icon: "pearl"; name: Game.text("ui_free_pearl"); note: Game.text("ui_free_pearl_note") }

@@ -32,7 +32,7 @@ C.FoodInfo {
         look: "slot"; width: (root.width - 12) / 2; height: 80
         Picture { name: value.icon; size: 50; x: 14; anchors.verticalCenter: parent.verticalCenter }
         Label { text: value.name; size: 26; fit: true; color: Theme.inkSoft; x: 76; width: parent.width - number.width - 100; height: parent.height }
-        Label { id: number; text: value.text; size: 40; font.weight: Font.Black; color: value.marked ? value.ink : Theme.ink; anchors { right: parent.right; rightMargin: 18; verticalCenter: parent.verticalCenter } }
+        Label { id: number; text: value.text; size: text.length > 8 ? 28 : 40; font.weight: Font.Black; color: value.marked ? value.ink : Theme.ink; anchors { right: parent.right; rightMargin: 18; verticalCenter: parent.verticalCenter } }
     }
     component Attribute: C.FoodAttributeLine {
         width: root.width; height: 56
