@@ -78,7 +78,7 @@ void BazaarCell::SetData(const BazaarCellData& data) {
     setText(_foodPrice, Word::FormatNumber(data.PurchaseCost));
     setText(_stockCount,
             TextManager::ReplaceWithKey("ui_shop_limited_count", "count", std::to_string(data.StockCount())));
-    setText(_restaurantFoodCount, std::to_string(data.RestaurantStockCount));
+    setText(_restaurantFoodCount, Word::FormatNumber(data.RestaurantStockCount));
     _operationNode->SetData(data.PurchaseCount, 0, std::min(data.StockCount(), data.MaxPurchaseCount),
                             data.PurchaseCost);
     _soldOut = data.StockCount() <= 0;

@@ -18,7 +18,7 @@ C.CompostCell {
     UITypeIcon { id: category; width: 38; height: 38; x: 12; y: 10 }
     Label { id: foodName; size: 32; fit: true; x: 140; y: 18; width: 280; height: 48 }
     Row {
-        x: 140; y: 70; height: 42; spacing: 8
+        x: 140; y: 70; height: 42; spacing: 8; scale: Math.min(1, 270 / width); transformOrigin: Item.Left
         Picture { name: "basket"; size: 40 }
         Label { id: stock; size: 30; width: Math.max(74, implicitWidth); height: 42 }
         Picture { name: "mark-sort"; size: 34; opacity: .6; anchors.verticalCenter: parent.verticalCenter }

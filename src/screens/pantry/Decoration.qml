@@ -47,7 +47,7 @@ C.DecorationView {
         Plate { look: "slot"; anchors.fill: parent }
         Picture { id: picture; size: 74; anchors.horizontalCenter: parent.horizontalCenter; y: 6 }
         Row {
-            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 4 }
+            scale: Math.min(1, 112 / width); anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 4 }
             Label { id: owned; property bool marked: false; size: 30; font.weight: Font.Black; color: marked ? Theme.inkBad : Theme.inkGood }
             Label { text: "/"; size: 30; font.weight: Font.Black }
             Label { id: needed; size: 30; font.weight: Font.Black }

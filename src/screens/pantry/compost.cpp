@@ -11,13 +11,13 @@ void CompostCell::SetCompostData(const CompostCellData& cell, SortType sortType)
     setSprite(_foodIcon, SpriteManager::Instance().GetFoodsIcon(food.Asset));
     _category->SetFoodCategory(food.Category);
     setText(_foodName, food.FoodName);
-    setText(_stock, std::to_string(cell.Count));
+    setText(_stock, Word::FormatNumber(cell.Count));
     _operation->SetData(cell.CompostCount, 0, cell.Count, 0);
     switch (sortType) {
     case SortType::SelPrice: setText(_extra, std::to_string(food.Price) + "G"); break;
     case SortType::FoodPopularity: setText(_extra, Word::PopularityText(food.ModifiedPopularity())); break;
     case SortType::FoodCookTime: setText(_extra, std::to_string(food.ModifiedCookTime())); break;
-    default: setText(_extra, std::to_string(food.SoldCount));
+    default: setText(_extra, Word::FormatNumber(food.SoldCount));
     }
 }
 

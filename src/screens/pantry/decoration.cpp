@@ -26,7 +26,7 @@ void DecorationPartCell::SetCraft(const DecorationData& part, bool selected) {
 void DecorationMaterialCell::SetMaterial(int itemId, int count) {
     setSprite(_icon, SpriteManager::Instance().GetItemIcon(itemId));
     setText(_name, Word::ItemName(itemId));
-    setText(_count, std::to_string(count));
+    setText(_count, Word::FormatNumber(count));
 }
 void DecorationMaterialCell::SetMaterial(const DecorationMaterialData& material, int index) {
     SetMaterial(material.ItemId, material.Count);

@@ -114,7 +114,7 @@ void FoodDetailView::SetFood(const FoodCellData& food, bool showAttributeEffect)
 
 void FoodDetailView::UpdateFoodStockCount(int count, bool isShelf) {
     setText(_stockLabel, TextManager::Get(isShelf ? "ui_shelf_restaurant_capacity" : "ui_shelf_stock"));
-    setText(_stockCount, std::to_string(count));
+    setText(_stockCount, Word::FormatNumber(count));
 }
 
 void FoodDetailView::PlayBuyEffect() {

@@ -31,7 +31,7 @@ void StoreShelfCell::SetData(const FoodCellData& food, SortType sortType) {
     setText(_count, Word::CountCross(food.Count));
     _eventLabel->setVisible(food.IsEventFood);
     switch (sortType) { // the tag tells what the list is sorted by
-    case SortType::SellCount: setText(_info, std::to_string(food.SoldCount)); break;
+    case SortType::SellCount: setText(_info, Word::FormatNumber(food.SoldCount)); break;
     case SortType::FoodPopularity: setText(_info, Word::PopularityText(food.ModifiedPopularity())); break;
     case SortType::FoodCookTime: setText(_info, std::to_string(food.ModifiedCookTime())); break;
     default: setText(_info, std::to_string(food.Price) + "G");
@@ -53,7 +53,7 @@ void StoreInventoryCell::SetData(const FoodCellData& food) {
     _wanted->setProperty("count", WantedToday(food));
     setText(_name, food.FoodName);
     setMarked(_name, isRaisedToday(food));
-    setText(_soldCount, std::to_string(food.SoldCount));
+    setText(_soldCount, Word::FormatNumber(food.SoldCount));
     setText(_count, Word::CountCross(food.Count));
     setText(_price, std::to_string(food.Price) + "G");
     setText(_popularity, Word::PopularityText(food.ModifiedPopularity()));
@@ -115,7 +115,8 @@ void StoreView::UpdateView(const StoreViewData& data, int64_t takings) {
     for (auto* panel : {_operationToStockExpand, _operationToShelfExpand})
         panel->setVisible(data.EnableOperationOption);
     _expandShelf->setVisible(!data.IsMaxShelfLevel);
-    setText(_shelfTotalCount, std::to_string(data.ShelfTotalCount) + "/" + std::to_string(data.ShelfCapacity));
+    setText(_shelfTotalCount,
+            Word::FormatNumber(data.ShelfTotalCount) + "/" + Word::FormatNumber(data.ShelfCapacity));
     _shelfTotalCount->setProperty("value",
                                   data.ShelfCapacity > 0 ? double(data.ShelfTotalCount) / data.ShelfCapacity : 0);
     setMarked(_shelfTotalCount, data.IsShelfFull());

@@ -27,8 +27,8 @@ void StoreExpandShelfDialog::SetExpandData(int maxCount, int cost, int currentCo
 void StoreExpandShelfDialog::showRoom(int levels) {
     auto& foods = UserManager::Instance().FoodInventory;
     auto* level = DataManager::GetShelfLevelsMaster(foods.ShelfLevel + levels);
-    setText(View->_before, std::to_string(foods.ShelfCapacity));
-    setText(View->_after, std::to_string(level ? level->max_capacity : foods.ShelfCapacity));
+    setText(View->_before, Word::FormatNumber(foods.ShelfCapacity));
+    setText(View->_after, Word::FormatNumber(level ? level->max_capacity : foods.ShelfCapacity));
 }
 
 void StoreReproductionMenu::SetFood(const std::string& foodAsset, const std::string& foodName, int count,
@@ -36,7 +36,7 @@ void StoreReproductionMenu::SetFood(const std::string& foodAsset, const std::str
     setSprite(_foodIcon, SpriteManager::Instance().GetFoodsIcon(foodAsset));
     setText(_foodName, foodName);
     setText(_count, Word::CountCross(count));
-    setText(_lackCount, "−" + std::to_string(lackCount));
+    setText(_lackCount, "−" + Word::FormatNumber(lackCount));
     _lackCount->setVisible(lackCount > 0);
     setMarked(_foodName, lackCount > 0);
     _foodIcon->setOpacity(lackCount == count ? .45 : 1);

@@ -68,14 +68,14 @@ void FoodOperationNode::created() {
 
 void FoodOperationNode::SetData(int count, int minCount, int maxCount, int cost) {
     _cost = cost;
-    setText(_maxText, "/" + std::to_string(maxCount));
+    setText(_maxText, "/" + Word::FormatNumber(maxCount));
     _slider->SetRange(minCount, maxCount);
     _slider->SetValue(count);
     UpdateValue(Value()); // the range may not reach that far
 }
 
 void FoodOperationNode::UpdateValue(int count) {
-    setText(_countText, std::to_string(count));
+    setText(_countText, Word::FormatNumber(count));
     setText(_totalCost, Word::FormatNumber(int64_t(count) * _cost) + "G");
     if (_action) _action->setInteractable(count > 0);
 }

@@ -19,6 +19,6 @@ EquipmentMaterialCell {
         Image { id: itemIcon; visible: root.rarity; width: parent.width * .68; height: width; sourceSize: Qt.size(width * 2, width * 2); fillMode: Image.PreserveAspectFit; anchors { centerIn: parent; verticalCenterOffset: -4 } }
         Picture { name: "mark-close"; size: 40; visible: root.rarity && root.removable; anchors { right: parent.right; top: parent.top; margins: -4 } }
     }
-    OutlineText { id: percentageText; visible: root.rarity; size: touch.width * .28; fit: true; width: root.width; edge: Theme.edge.good; anchors.horizontalCenter: parent.horizontalCenter; y: touch.height - size }
+    OutlineText { id: percentageText; visible: root.rarity; size: touch.width * .28; fit: true; width: root.width; edge: Theme.edge.good; anchors.horizontalCenter: parent.horizontalCenter; y: touch.height - 1.25 * size }
     Label { id: nameText; visible: root.named; size: 24; color: Theme.inkSoft; width: parent.width + 40; wrapMode: Text.Wrap; maximumLineCount: 2; lineHeight: .86; horizontalAlignment: Text.AlignHCenter; anchors.horizontalCenter: parent.horizontalCenter; y: touch.height + 14 }
 }
