@@ -22,16 +22,21 @@ C.AreaView {
     Item {                                         // the picture fills the window, and every place on it stays in sight
         id: map
         readonly property rect places: points.childrenRect
-        readonly property real rest: within((root.width - width) / 2, places.left - 40, places.right + 40, root.width)
-        property real aside: root.panel ? within(rest, places.left - 40, places.right + 40, root.panel.x) - rest : 0
+        readonly property real first: places.left - 40
+        readonly property real last: places.right + 40
+        readonly property real rest: within((root.width - width) / 2, first, last, root.width)
+        property real zoom: root.panel ? Math.min(1, root.panel.x / (last - first)) : 1 // tablets are narrow beside a panel
+        property real aside: root.panel ? within(rest, first * zoom, last * zoom, root.panel.x) - rest : 0
         function within(at, first, last, room) {   // if not all fits, as much is missing on either side
             return last - first > room ? (room - first - last) / 2 : Math.max(-first, Math.min(at, room - last))
         }
         height: Math.max(root.height, root.width * 9 / 16); width: height * 16 / 9
         x: rest + aside
         y: within((root.height - height) / 2, places.top, places.bottom + 90, root.height)
+        transform: Scale { xScale: map.zoom }
         Behavior on aside { NumberAnimation { duration: Theme.appear; easing.type: Easing.OutCubic } }
-        Image { source: background.source; visible: root.panel; width: parent.width; height: parent.height; x: width; mirror: true } // behind the panel
+        Behavior on zoom { NumberAnimation { duration: Theme.appear; easing.type: Easing.OutCubic } }
+        Image { source: background.source; visible: root.panel; width: parent.width; height: parent.height; x: width - 1; mirror: true } // behind the panel
         Image { id: background; anchors.fill: parent }
         Item { id: points; anchors.fill: parent }
     }

@@ -51,9 +51,9 @@ C.FranchiseInfo {
                 Traveller { id: staffFace; size: 214; anchors.horizontalCenter: parent.horizontalCenter; y: 14 }
                 Label { id: staffName; size: 34; fit: true; width: 250; height: 50; horizontalAlignment: Text.AlignHCenter; font.weight: Font.Black; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: info.staffed ? 10 : 50 } }
                 Item { visible: !info.staffed; width: 120; height: 120; anchors.horizontalCenter: parent.horizontalCenter; y: 50; Skin { name: "round_main" } Picture { name: "mark-plus"; size: 78; anchors.centerIn: parent; anchors.verticalCenterOffset: -5 } }
-                Image { id: jobIcon; visible: info.staffed; width: 68; height: 68; x: 8; y: 8 }
+                Image { id: jobIcon; visible: info.staffed; width: 68; height: 68; anchors { right: parent.right; top: parent.top; margins: 8 } }
                 Pressable { id: staffSelect; anchors.fill: parent }
-                RoundIcon { id: staffCancel; icon: "mark-close"; width: 88; height: 88; visible: info.staffed; anchors { right: parent.right; top: parent.top; margins: -20 } }
+                RoundIcon { id: staffCancel; icon: "mark-close"; width: 88; height: 88; visible: info.staffed; x: -18; y: -22 }
             }
         }
         Column {
