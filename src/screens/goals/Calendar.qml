@@ -50,7 +50,7 @@ CalendarView {
                 component Icon: Image { width: 130; height: 130; fillMode: Image.PreserveAspectFit; anchors.horizontalCenter: parent?.horizontalCenter; y: 18 }
                 Icon { id: bazaarIcon }
                 Icon { id: eventIcon }
-                Tag { id: daysUntil; kind: "love"; size: 32; anchors { right: parent.right; rightMargin: -16 } y: -20 }
+                Tag { id: daysUntil; kind: "love"; size: 32; anchors { right: parent.right; top: parent.top; margins: 20 } }
                 Label { id: eventTitle; size: 42; width: parent.width; horizontalAlignment: Text.AlignHCenter; y: bazaarIcon.visible || eventIcon.visible ? 156 : 70 }
                 Message { id: eventDescription; size: 32; color: Theme.inkSoft; width: 470; height: implicitHeight; x: 35; anchors { top: eventTitle.bottom; topMargin: 8 } }
             }

@@ -28,7 +28,7 @@ CalendarCell {
         Item {
             id: bazaarBase; anchors.fill: parent
             Image { id: bazaarImage; width: 88; height: 88; fillMode: Image.PreserveAspectFit; x: 58; y: 44 }
-            Label { id: bazaarName; size: Theme.small; width: parent.width; horizontalAlignment: Text.AlignHCenter; y: 132 }
+            Label { id: bazaarName; visible: !todayBase.visible; size: Theme.small; width: parent.width; horizontalAlignment: Text.AlignHCenter; y: 132 }
         }
     }
 }

@@ -6,6 +6,7 @@ import "../../ui/widgets"
 // Who goes. "Auto", then "Set off": that is all.
 C.ExploreDeckView {
     id: root
+    readonly property real spare: Math.max(0, height - 1200) / 2 // in tall windows the cards keep their shape
     anchors.fill: parent
     _background: background
     _commonDeck: commonDeck
@@ -32,7 +33,7 @@ C.ExploreDeckView {
     UIBack { id: uiBack; x: 36; y: 28; title: C.Game.text("ui_explore_team") }
     Plate {
         id: card
-        width: 560; anchors { left: parent.left; leftMargin: 36; top: parent.top; topMargin: 164; bottom: parent.bottom; bottomMargin: 36 }
+        width: 560; anchors { left: parent.left; leftMargin: 36; top: parent.top; topMargin: 164 + root.spare; bottom: parent.bottom; bottomMargin: 36 + root.spare }
         ExplorablePoint { id: explorablePoint; width: parent.width - 28; x: 14; y: 14 }
         Tag { id: preparing; text: C.Game.text("ui_explore_preparing"); kind: "good"; size: 32; x: 30; y: 96 }
         Tag { id: departed; kind: "info"; size: 32; x: 30; y: 96 }
@@ -53,18 +54,18 @@ C.ExploreDeckView {
     StaffCommonDeck { id: commonDeck; anchors { left: card.right; leftMargin: 24; right: parent.right; rightMargin: 36; top: card.top; bottom: totals.top; bottomMargin: 20 } spacing: 16 }
     Row {
         id: totals
-        anchors { left: commonDeck.left; bottom: parent.bottom; bottomMargin: 182 } spacing: 16
+        anchors { left: commonDeck.left; bottom: parent.bottom; bottomMargin: 182 + root.spare } spacing: 16
         Total { AbilityNeed { id: mind; anchors.centerIn: parent } }
         Total { AbilityNeed { id: technique; anchors.centerIn: parent } }
         Total { AbilityNeed { id: power; anchors.centerIn: parent } }
     }
     Row {
         visible: buildButton.visible
-        anchors { left: commonDeck.left; bottom: parent.bottom; bottomMargin: 42 } spacing: 16
+        anchors { left: commonDeck.left; bottom: parent.bottom; bottomMargin: 42 + root.spare } spacing: 16
         PushButton { id: buildLeast; kind: root.filled ? "good" : "main"; text: C.Game.text("ui_auto_select"); icon: "sparkles"; size: 34; width: 310 }
         PushButton { id: buildMaximum; kind: "plain"; text: C.Game.text("ui_explore_strongest"); size: 34; width: 272 }
         PushButton { id: resetBuild; kind: "plain"; icon: "mark-close"; width: 112 }
     }
-    PushButton { id: buildButton; icon: "compass"; text: C.Game.text("ui_explore_start"); size: 52; width: 470; height: 126; anchors { right: parent.right; bottom: parent.bottom; margins: 36 } }
-    PushButton { id: cancelButton; kind: "plain"; width: 420; anchors { right: parent.right; bottom: parent.bottom; margins: 36 } }
+    PushButton { id: buildButton; icon: "compass"; text: C.Game.text("ui_explore_start"); size: 52; width: 470; height: 126; anchors { right: parent.right; rightMargin: 36; bottom: card.bottom } }
+    PushButton { id: cancelButton; kind: "plain"; width: 420; anchors { right: parent.right; rightMargin: 36; bottom: card.bottom } }
 }
