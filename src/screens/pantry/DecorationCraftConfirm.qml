@@ -31,7 +31,7 @@ C.DecorationCraftConfirmView {
     Column {
         visible: root.done; anchors.horizontalCenter: parent.horizontalCenter; y: 692; spacing: 0
         OutlineText { id: name; size: 72; anchors.horizontalCenter: parent.horizontalCenter }
-        Label { id: note; size: 32; color: "white"; width: 760; wrapMode: Text.Wrap; horizontalAlignment: Text.AlignHCenter; anchors.horizontalCenter: parent.horizontalCenter }
+        Label { id: note; size: 32; color: "white"; width: 820; wrapMode: Text.Wrap; horizontalAlignment: Text.AlignHCenter; anchors.horizontalCenter: parent.horizontalCenter }
     }
     PushButton { id: ok; visible: root.done; text: C.Game.text("ui_ok"); width: 420; height: 112; size: 50; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 44 } }
     TapHandler { enabled: !root.done; onTapped: { show.finish(); root.done = true } }
