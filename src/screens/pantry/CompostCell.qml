@@ -22,7 +22,7 @@ C.CompostCell {
         Picture { name: "basket"; size: 40 }
         Label { id: stock; size: 30; width: Math.max(74, implicitWidth); height: 42 }
         Picture { name: "mark-sort"; size: 34; opacity: .6; anchors.verticalCenter: parent.verticalCenter }
-        Label { id: extra; size: 30; fit: true; color: Theme.inkSoft; width: 280 - x; height: 42 }
+        Label { id: extra; size: 30; color: Theme.inkSoft; height: 42 }
     }
     FoodOperationNode { id: operation; anchors { left: parent.left; leftMargin: 430; right: parent.right; rightMargin: 24; verticalCenter: parent.verticalCenter } }
 }

@@ -22,7 +22,7 @@ C.DecorationCraftView {
         _base: ground
         Skin { id: ground; name: "well" }
         Picture { id: picture; size: 64; x: 22; anchors.verticalCenter: parent.verticalCenter }
-        Label { id: title; size: 32; fit: true; x: 110; width: 270; height: parent.height }
+        Label { id: title; size: 32; fit: true; x: 110; width: Math.min(270, owned.x - 122); height: parent.height }
         Label { id: owned; property bool marked: false; size: 38; font.weight: Font.Black; height: parent.height; color: marked ? Theme.inkBad : Theme.ink; anchors { right: parent.right; rightMargin: 130 } }
         Label { text: "−" + needed.text; size: 38; font.weight: Font.Black; color: Theme.inkBad; height: parent.height; anchors { right: parent.right; rightMargin: 28 } }
         Label { id: needed; visible: false }

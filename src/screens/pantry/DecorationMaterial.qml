@@ -21,7 +21,8 @@ C.DecorationMaterialView {
     Panel {
         id: panel
         title: C.Game.text("ui_decoration_materials")
-        width: 1060; height: 680; anchors { centerIn: parent; verticalCenterOffset: 16 }
+        width: 1060; height: rows.empty ? 680 : Math.min(680, rows.contentHeight + 136) // as high as its rows
+        anchors { centerIn: parent; verticalCenterOffset: 16 }
         C.ScrollerGridCellContainer {
             id: grid
             anchors.fill: parent

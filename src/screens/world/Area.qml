@@ -58,8 +58,12 @@ C.AreaView {
         _helpButton: largeHelp
         Purse {                                    // the tickets of this island
             id: ticketCount
-            icon: ""; width: 170; anchors { right: parent.right; rightMargin: 36 } y: 38
-            Image { id: ticketImage; width: 78; height: 78; sourceSize: Qt.size(156, 156); fillMode: Image.PreserveAspectFit; x: -20; anchors.verticalCenter: parent.verticalCenter }
+            icon: ""; anchors { right: parent.right; rightMargin: 36 } y: 38
+            Item {
+                width: 84; height: 84; x: -26; anchors.verticalCenter: parent.verticalCenter
+                Skin { name: "slot" }
+                Image { id: ticketImage; sourceSize: Qt.size(132, 132); fillMode: Image.PreserveAspectFit; anchors { fill: parent; margins: 9 } }
+            }
         }
         UIHelpButton {
             id: largeHelp

@@ -153,6 +153,7 @@ void StaffCommonDeck::SetSlotConditions(std::span<const DataSlot> places) {
     AvailableSlotCount = 0;
     for (int i = 0; i < std::min(int(places.size()), int(_deckSlot.size())); i++) {
         auto& slot = places[size_t(i)];
+        _deckSlot[i]->setVisible(slot.IsAvailable || slot.CanUnlock); // what opens later takes no room yet
         if (slot.IsAvailable) _deckSlot[i]->SetEmpty(), ++AvailableSlotCount;
         else _deckSlot[i]->SetLock(slot.GetLockText(), slot.CanUnlock);
     }

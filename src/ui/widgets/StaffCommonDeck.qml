@@ -7,7 +7,8 @@ C.StaffCommonDeck {
     property real spacing: 22
     _deckSlot: [a, b, c, d]
     component Place: StaffDeckSlot { width: (root.width - 3 * root.spacing) / 4; height: root.height }
-    Row {
+    Row {                                          // fewer stand in the middle
+        anchors.horizontalCenter: parent.horizontalCenter
         spacing: root.spacing
         Place { id: a }
         Place { id: b }
