@@ -7,6 +7,7 @@ import "../../ui/widgets"
 ChallengeCell {
     id: root
     readonly property bool isTaken: status === 2
+    readonly property int beside: receiveButton.visible || hintButton.visible || get.visible ? 350 : 34 // room for a button
     _itemIcon: itemIcon
     _itemButton: itemButton
     _beginner: beginner
@@ -30,7 +31,7 @@ ChallengeCell {
             Title { id: beginnerTitle; x: 60; width: parent.width - x }
         }
         Title { id: challengeTitle; y: 14; anchors { left: parent.left; leftMargin: 194; right: parent.right; rightMargin: 350 } }
-        UIProgressBar { id: progressBar; glide: 0; thresholds: [0, 1]; tints: ["amber", "green"]; height: 38; anchors { left: parent.left; leftMargin: 194; right: parent.right; rightMargin: 350; bottom: parent.bottom; bottomMargin: 24 } }
+        UIProgressBar { id: progressBar; glide: 0; thresholds: [0, 1]; tints: ["amber", "green"]; height: 38; anchors { left: parent.left; leftMargin: 194; right: parent.right; rightMargin: root.beside; bottom: parent.bottom; bottomMargin: 24 } }
         OutlineText { id: progressText; size: 32; anchors.centerIn: progressBar; anchors.verticalCenterOffset: -2 }
     }
     PushButton { id: receiveButton; kind: "good"; text: Game.text("ui_receive"); width: 290; height: 112; size: 44; anchors { right: parent.right; rightMargin: 28; verticalCenter: parent.verticalCenter; verticalCenterOffset: limitedTime.visible ? 14 : 0 } }
