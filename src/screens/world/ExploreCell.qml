@@ -26,7 +26,7 @@ C.ExploreCell {
         Plate { anchors.fill: parent }
         ExplorablePoint { id: explorablePoint; width: parent.width - 28; x: 14; y: 14 }
         Tag { id: preparing; text: C.Game.text("ui_explore_preparing"); kind: "good"; size: 32; x: 30; y: 96 }
-        Tag { id: limitedTime; size: 30; anchors { right: parent.right; top: parent.top; margins: -6 } }
+        Tag { id: limitedTime; size: 30; anchors { right: parent.right; top: parent.top; margins: 6 } } // the list cuts what stands out
         Grid {
             x: 24; anchors { top: explorablePoint.bottom; topMargin: 26 } columns: 2; columnSpacing: 12; rowSpacing: 18
             ExploreReward { id: r0 }

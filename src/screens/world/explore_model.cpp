@@ -82,7 +82,9 @@ ExploreModel::Place ExploreModel::CreateExploreCellData(const Definition::Explor
     place->SetExploringStaffs(std::move(explorers));
     const auto movie = movieState();
     place->SetMovieStock(movie.Available, movie.AllowBypass);
-    place->SetOpenDate(row.started_at, row.finished_at, DateUtil::ServerUnixTime());
+    const int64_t now = DateUtil::ServerUnixTime(), year = 365 * 24 * 60 * 60;
+    place->SetOpenDate(row.started_at, row.finished_at, now);
+    if (row.finished_at - now > year) place->PointRemainingDays.clear(); // nobody counts so many days
     place->RewardData = ExploreRewardData::Of(status.id);
     return place;
 }
