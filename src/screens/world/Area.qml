@@ -23,7 +23,7 @@ C.AreaView {
         id: map
         readonly property rect places: points.childrenRect
         readonly property real first: places.left - 40
-        readonly property real last: places.right + 40
+        readonly property real last: places.right + 60 // their marks stand out
         readonly property real rest: within((root.width - width) / 2, first, last, root.width)
         property real zoom: root.panel ? Math.min(1, root.panel.x / (last - first)) : 1 // tablets are narrow beside a panel
         property real aside: root.panel ? within(rest, first * zoom, last * zoom, root.panel.x) - rest : 0
