@@ -1,6 +1,7 @@
 #include "script.h"
 #include "ui/controls/list.h"
 #include "ui/controls/touch.h"
+#include "ui/qml_game.h"
 #include "ui/text.h"
 #include <QDir>
 #include <QFileInfo>
@@ -133,7 +134,7 @@ QPointF Player::reach(const QString& what) {
 
 void Player::tap(const QString& what, double holdSeconds) { press(reach(what), std::max(holdSeconds, 0.05)); }
 
-void Player::touch(QPointF place, double seconds) { press(place * _game.window.width() / 1920., seconds); }
+void Player::touch(QPointF place, double seconds) { press(GlobalCanvas::Instance()->mapToScene(place), seconds); }
 
 void Player::press(QPointF point, double seconds) {
     fingers(QEventPoint::Pressed, {point});
@@ -145,7 +146,7 @@ void Player::press(QPointF point, double seconds) {
 
 void Player::drag(const QString& what, QPointF by) {
     const auto from = reach(what);
-    const double scale = _game.window.width() / 1920.;
+    const double scale = QmlGame::Instance().scale();
     fingers(QEventPoint::Pressed, {from});
     for (int i = 1; i <= 10; i++) {
         fingers(QEventPoint::Updated, {from + by * scale * i / 10});
@@ -158,7 +159,7 @@ void Player::drag(const QString& what, QPointF by) {
 void Player::pinch(const QString& what, double factor) {
     const auto middle = reach(what);
     const auto both = [&](QEventPoint::State state, double times) {
-        const QPointF side(150. * _game.window.width() / 1920. * times, 0);
+        const QPointF side(150. * QmlGame::Instance().scale() * times, 0);
         fingers(state, {middle - side, middle + side});
         _game.frames.test(1);
     };

@@ -36,7 +36,7 @@ A script has one command a line; # begins a comment. Options that it always need
   arrive               from the title to a restaurant that opens for the first time: terms, news, home
   open NAME            goes straight to a scene or a page: open Title
   tap NAME             touches what bears this name or text: tap HomeView._store, tap "Open up!"
-  touch X Y            touches a place
+  touch X Y            touches a place, in units of the interface
   hold NAME SECONDS    touches for longer
   drag NAME X Y        moves a finger from there by so much
   pinch NAME FACTOR    two fingers on it: above 1 they part
