@@ -29,7 +29,7 @@ C.ExploreUnlockView {
     Panel {
         id: panel
         property alias text: panel.title
-        width: 1180; height: 900
+        width: 1180; height: Math.min(900, rows.contentHeight + 320) // as high as its rows
         anchors { centerIn: parent; horizontalCenterOffset: 190; verticalCenterOffset: 20 }
         C.ScrollerCellContainer {
             id: list
