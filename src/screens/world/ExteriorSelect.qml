@@ -10,7 +10,7 @@ ExteriorSelectView {
     _okButton: okButton
     Panel {
         title: Game.text("ui_exterior_select")
-        width: 1590; height: 676; anchors.centerIn: parent
+        width: 1553; height: 676; anchors.centerIn: parent
         ScrollerGridCellContainer {
             id: grid
             anchors { fill: parent; bottomMargin: 124 }
