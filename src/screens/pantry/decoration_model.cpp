@@ -62,6 +62,7 @@ void DecorationModel::ToggleMode() {
 void DecorationModel::updateLists() {
     CraftList.clear();
     EditList.clear();
+    Decorated = nullptr;
     for (auto& part : _source) {
         if (CurrentDecorationType != 0 && part->DecorationType() != CurrentDecorationType) continue;
         (part->IsUnlocked ? EditList : CraftList).push_back(part);

@@ -12,9 +12,11 @@ C.FoodOperationNode {
     _countText: countText
     _maxText: maxText
     UISlider { id: slider; steps: true; tint: root.tint; anchors { left: parent.left; leftMargin: 108; right: parent.right; rightMargin: 108 + (root.numbers ? 176 : 0) } }
-    Row {
-        visible: root.numbers; height: parent.height; scale: Math.min(1, 168 / width); transformOrigin: Item.Right; anchors { right: parent.right }
-        Label { id: countText; size: 42; font.weight: Font.Black; height: parent.height }
-        Label { id: maxText; size: 28; color: Theme.inkSoft; height: parent.height; topPadding: 8 }
+    Grid {                                         // large numbers stand above each other
+        readonly property bool large: countText.implicitWidth + maxText.implicitWidth > 220
+        visible: root.numbers; columns: large ? 1 : 2; horizontalItemAlignment: Grid.AlignRight
+        scale: Math.min(1, 168 / width); transformOrigin: Item.Right; anchors { right: parent.right }
+        Label { id: countText; size: 42; font.weight: Font.Black; height: root.height * (parent.large ? .55 : 1) }
+        Label { id: maxText; size: 28; color: Theme.inkSoft; height: root.height * (parent.large ? .4 : 1); topPadding: parent.large ? 0 : 8 }
     }
 }

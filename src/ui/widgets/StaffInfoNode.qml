@@ -29,7 +29,7 @@ C.StaffInfoNode {
             Rectangle { anchors.fill: parent; radius: 20; color: "transparent"; border { width: 5; color: Theme.job[root.job] } }
         }
         Image { id: jobIcon; width: 76; height: 76; x: -4; y: -4; sourceSize: Qt.size(152, 152) }
-        UIRarity { id: smallRarity; size: 34; anchors.horizontalCenter: parent.horizontalCenter; y: 8 }
+        UIRarity { id: smallRarity; size: Math.min(34, (parent.width - 140) / 5.2); x: (parent.width - width + 8) / 2; y: 8 } // six stand between the two signs
         Image { id: countryIcon; width: 54; height: 54; anchors { right: parent.right; top: parent.top; margins: 10 } sourceSize: Qt.size(108, 108) }
         Column {
             id: words
