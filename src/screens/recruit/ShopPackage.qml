@@ -39,10 +39,10 @@ ShopPackageView {
     Panel {
         id: panel
         property alias text: panel.title
-        width: 1240; height: 940; anchors { centerIn: parent; verticalCenterOffset: 20 }
+        width: 1240; height: scroller.height + 470; anchors { centerIn: parent; verticalCenterOffset: 20 }
         ScrollerCellContainer {
             id: scroller
-            width: parent.width; height: 470
+            width: parent.width; height: Math.min(470, rows.contentHeight)
             _scroller: rows
             _cellPrefab: Component { Thing {} }
             Scroller { id: rows; anchors { fill: parent; rightMargin: 30 } }
@@ -50,13 +50,13 @@ ShopPackageView {
         }
         Column {
             id: pearlContainer
-            width: parent.width; y: 490; spacing: 12
+            width: parent.width; y: scroller.height + 20; spacing: 12
             PearlChange { id: freePearl; name: Game.text("ui_free_pearl"); width: parent.width }
             PearlChange { id: paidPearl; name: Game.text("ui_paid_pearl"); paid: true; width: parent.width }
         }
         Column {
             id: pearlShortage
-            width: parent.width; y: 490; spacing: 24
+            width: parent.width; y: scroller.height + 20; spacing: 24
             PearlChange { id: current; only: true; name: Game.text("ui_pearl"); width: parent.width }
             Message { text: Game.text("ui_pearl_shortage"); color: Theme.inkBad; size: Theme.body; width: parent.width }
         }
