@@ -8,6 +8,7 @@
 #include <QShortcut>
 #include <QStandardPaths>
 #include <QUrl>
+#include <filesystem>
 
 // The whole interface must show, on small screens, too.
 static QSize windowSize() {
@@ -21,7 +22,10 @@ static QString playerFolder(const QDir& folder, const QString& server) {
     if (server.isEmpty()) return folder.filePath("player");
     const QString place = QUrl(server).toString(QUrl::RemoveScheme | QUrl::RemoveUserInfo).mid(2);
     const QString own = "player-" + QUrl::toPercentEncoding(place);
-    if (!folder.exists(own) && !folder.exists("server")) QDir(folder).rename("player", own); // never played at home
+    std::error_code none;
+    if (!folder.exists(own) && !folder.exists("server")) // never played at home, so elsewhere: perhaps there
+        std::filesystem::copy(folder.filePath("player").toStdString(), folder.filePath(own).toStdString(),
+                              std::filesystem::copy_options::recursive, none);
     return folder.filePath(own);
 }
 

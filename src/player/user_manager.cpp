@@ -3,6 +3,7 @@
 #include "api/send.h"
 #include "data/data_manager.h"
 #include "data/local_data.h"
+#include "data/text_manager.h"
 
 UserManager& UserManager::Instance() {
     static UserManager instance;
@@ -24,6 +25,8 @@ void UserManager::Init() {
     Requests.end();
     Account = AccountSave::Load();
     User = LocalData::Load<UserSave>(LocalSavePath::UserSave);
+    if (User.Profile.Language.empty())
+        User.Profile.Language = Language::Current; // whoever begins anew reads on in it
     AssetBundle = LocalData::Load<AssetBundleSave>(LocalSavePath::AssetBundle);
     LikeabilitySave = LocalData::Load<::LikeabilitySave>(LocalSavePath::LikeabilitySave);
     renew(Currency, Calendar, FoodInventory, ItemInventory, EquipmentInventory, DecorationInventory, StaffRoom,

@@ -41,10 +41,9 @@ C.CompostLevelUpView {
     }
     Label { visible: root.grown; text: C.Game.text("ui_compost_level_up_message"); size: 38; color: "white"; anchors { horizontalCenter: field.horizontalCenter; bottom: close.top; bottomMargin: 16 } }
     PushButton { id: close; visible: root.grown; text: C.Game.text("ui_ok"); width: 420; height: 112; size: 50; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 40 } }
-    TapHandler { enabled: show.running; onTapped: show.finish() }
+    C.UIButton { visible: !root.grown; anchors.fill: parent; sound: ""; onClicked: show.finish() }
     C.UIAnimator {
         id: show
-        property bool running: !root.grown
         SequentialAnimation {
             objectName: "Show"
             PauseAnimation { duration: 200 }

@@ -34,7 +34,7 @@ C.DecorationCraftConfirmView {
         Label { id: note; size: 32; color: "white"; width: 820; wrapMode: Text.Wrap; horizontalAlignment: Text.AlignHCenter; anchors.horizontalCenter: parent.horizontalCenter }
     }
     PushButton { id: ok; visible: root.done; text: C.Game.text("ui_ok"); width: 420; height: 112; size: 50; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 44 } }
-    TapHandler { enabled: !root.done; onTapped: { show.finish(); root.done = true } }
+    C.UIButton { visible: !root.done; anchors.fill: parent; sound: ""; onClicked: show.finish() }
     C.UIAnimator {
         id: show
         SequentialAnimation {

@@ -40,6 +40,8 @@ void CompostLevelUpDialog::SetData(int beforeLevel, int afterLevel, const std::v
     mine.start(show());
 }
 
+void CompostLevelUpDialog::OnBackKey() { View->property("grown").toBool() ? HideBase() : View->_show->finish(); }
+
 Task<> CompostLevelUpDialog::show() {
     const auto momo = View->farmerAsset.toStdString();
     View->_farmer->LoadStaff(momo, "cheer", "surprise");

@@ -46,6 +46,7 @@ class CompostLevelUpDialog : public DialogOf<CompostLevelUpView, UIStackBase> {
 public:
     void created() override;
     void SetData(int beforeLevel, int afterLevel, const std::vector<ItemViewData>& candidateItems);
+    void OnBackKey() override; // first to the end of the show, as a tap does
 
 private:
     Task<> show();

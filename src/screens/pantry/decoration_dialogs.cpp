@@ -35,6 +35,9 @@ void DecorationCraftConfirmDialog::SetData(const DecorationData& part) {
     setText(View->_note, Word::ItemDescription(part.ItemId));
     mine.start(show());
 }
+void DecorationCraftConfirmDialog::OnBackKey() {
+    View->property("done").toBool() ? HideBase() : View->_show->finish();
+}
 Task<> DecorationCraftConfirmDialog::show() {
     View->_maker->LoadStaff(View->makerAsset.toStdString(), "normal", "normal");
     View->_show->play("Show");

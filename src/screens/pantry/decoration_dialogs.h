@@ -42,6 +42,7 @@ class DecorationCraftConfirmDialog : public DialogOf<DecorationCraftConfirmView,
 public:
     void created() override;
     void SetData(const DecorationData& part);
+    void OnBackKey() override; // first to the end of the show: nobody leaves without having seen it
 
 private:
     Task<> show();
