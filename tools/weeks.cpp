@@ -61,7 +61,8 @@ int main(int argc, char** argv) {
         "longest time without anything new: %d days; ten-draws %d, promotions %d, tuned %d\ntasks never done:",
         longest, player.draws, player.promotions, player.tuned);
     for (auto& row : DataManager::Master.Challenges)
-        if (row.challenge_group > 2 && DateUtil::IsOpen(row, player.clock) && !player.challengesDone.contains(row.id)) std::printf(" %d", row.id);
+        if (row.challenge_group > 2 && DateUtil::IsOpen(row, player.clock) && !player.challengesDone.contains(row.id))
+            std::printf(" %d", row.id);
     std::printf("\nrefused:");
     for (auto& [what, times] : player.refused) std::printf(" %s x%d;", what.c_str(), times);
     std::printf("\ncoins spent:");

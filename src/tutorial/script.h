@@ -140,5 +140,5 @@ struct TutorialMasterData {
     // The evenings tell of 40 and of 42 coins, and the purse holds them in the morning: these prices bring them in.
     static constexpr int PriceOf(int foodId) { return foodId == FoodRice ? 6 : foodId == FoodCheese ? 6 : 8; }
     static std::vector<DecorationObjectData> Decorations(); // what stands there from the start
-    static GameDay CreateGameDay(int calendarId); // the first one of the calendar, if it has no such day
+    static GameDay CreateGameDay(int calendarId);           // the first one of the calendar, if it has no such day
 };

@@ -63,7 +63,8 @@ std::vector<StoryMenuScenarioData> GetStaffScenarioDataList(int staffId, int cha
         if (row.main_chapter_id != 0) continue;
         const bool read = scenarios.IsReadScenario(row.id);
         if (row.likeability_id == 0) {
-            if (contains(row.staffs, staffId)) stories.emplace_back(row.id, row.asset_id, read, 0, !scenarios.IsOpen(row));
+            if (contains(row.staffs, staffId))
+                stories.emplace_back(row.id, row.asset_id, read, 0, !scenarios.IsOpen(row));
             continue;
         }
         auto* level = DataManager::GetLikeabilitiesMaster(row.likeability_id);

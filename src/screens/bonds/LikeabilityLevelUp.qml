@@ -44,7 +44,7 @@ StaffLikeabilityLevelUpView {
             }
         }
     }
-    Image { id: light; source: Theme.skin("rays"); width: 1700; height: 1700; opacity: .3; x: parent.width / 2 - 450 - width / 2; y: parent.height - 1360; RotationAnimation on rotation { from: 0; to: 360; duration: 40000; loops: Animation.Infinite } }
+    Rays { id: light; width: 1700; turn: 40000; opacity: .3; x: parent.width / 2 - 450 - width / 2; y: parent.height - 1360 }
     Lively { id: staffStanding; size: 1010; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: -500; bottom: parent.bottom; bottomMargin: -50 } }
     Panel {
         title: Game.text("ui_likeability_level_up")

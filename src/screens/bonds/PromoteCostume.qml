@@ -15,7 +15,7 @@ StaffPromoteCostumeView {
     _staffName: staffName
     _staffStanding: staffStanding
     SoundEffectPlayer { _audioClip: "gift" }
-    Image { source: Theme.skin("rays"); width: 1700; height: 1700; opacity: .7; x: parent.width / 2 - 470 - width / 2; y: parent.height - 1360; RotationAnimation on rotation { from: 0; to: 360; duration: 40000; loops: Animation.Infinite } }
+    Rays { width: 1700; turn: 40000; opacity: .7; x: parent.width / 2 - 470 - width / 2; y: parent.height - 1360 }
     Lively { id: staffStanding; size: 1010; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: -470; bottom: parent.bottom; bottomMargin: -50 } }
     Panel {
         title: Game.text("ui_promote_outfit")

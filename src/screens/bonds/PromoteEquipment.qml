@@ -11,7 +11,7 @@ StaffPromoteEquipmentView {
     _equipmentIcon: equipmentIcon
     _description: description
     SoundEffectPlayer { _audioClip: "gift" }
-    Image { source: Theme.skin("rays"); width: 1700; height: 1700; opacity: .5; anchors.centerIn: parent; RotationAnimation on rotation { from: 0; to: 360; duration: 40000; loops: Animation.Infinite } }
+    Rays { width: 1700; turn: 40000; opacity: .5; anchors.centerIn: parent }
     Panel {
         title: Game.text("ui_promoted_equipment")
         width: 888; height: 690; anchors.centerIn: parent

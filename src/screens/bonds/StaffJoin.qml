@@ -14,7 +14,7 @@ StaffJoinView {
     _country: country
     PlacePicture { id: country; anchors.fill: parent }
     Rectangle { anchors.fill: parent; color: Theme.night; opacity: .35 }
-    Image { source: Theme.skin("rays"); width: 1700; height: 1700; opacity: .7; x: parent.width / 2 - 500 - width / 2; y: parent.height - 1360; RotationAnimation on rotation { from: 0; to: 360; duration: 40000; loops: Animation.Infinite } }
+    Rays { width: 1700; turn: 40000; opacity: .7; x: parent.width / 2 - 500 - width / 2; y: parent.height - 1360 }
     Appear {
         from: .3; width: 640; height: 1010; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: -520; bottom: parent.bottom; bottomMargin: -50 }
         Lively { id: staffStanding; size: 1010 }

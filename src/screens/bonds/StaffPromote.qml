@@ -50,7 +50,7 @@ StaffPromoteView {
     }
 
     PlacePicture { anchors.fill: parent; place: "restaurant_evening" }
-    Image { source: Theme.skin("rays"); width: 2000; height: 2000; opacity: .8 * root.lit; anchors.horizontalCenter: hero.horizontalCenter; y: root.height - 1540; RotationAnimation on rotation { from: 0; to: 360; duration: 40000; loops: Animation.Infinite } }
+    Rays { width: 2000; turn: 40000; opacity: .8 * root.lit; anchors.horizontalCenter: hero.horizontalCenter; y: root.height - 1540 }
     Repeater {                                     // friends behind the table
         model: root.friends
         Item {

@@ -19,7 +19,7 @@ C.TreasureReportView {
     _movieDefault: movieDefault
     _movieBypass: movieBypass
     _animator: clips
-    Image { source: Theme.skin("rays"); width: 2600; height: 2600; anchors { centerIn: parent; verticalCenterOffset: -40 } opacity: .15 + .6 * root.lid; RotationAnimation on rotation { from: 0; to: 360; duration: 60000; loops: Animation.Infinite } }
+    Rays { width: 2600; anchors { centerIn: parent; verticalCenterOffset: -40 } opacity: .15 + .6 * root.lid }
     StaffStandingImage { id: pepper; size: 720; x: root.width / 2 - 930; y: 330 + root.more; _staff: "0304003"; _standing: "cheer"; _face: "smile" }
     Says { text: root.line; size: 34; width: 560; x: root.width / 2 - 900; y: 300 + root.more - height }
     Item {

@@ -19,7 +19,7 @@ C.CompostLevelUpView {
     C.UIBlocker { anchors.fill: parent }
     Image { anchors { fill: parent; margins: -50 } source: Theme.background("farm"); fillMode: Image.PreserveAspectCrop }
     Rectangle { anchors.fill: parent; color: Theme.night; opacity: .5 }
-    Image { source: Theme.skin("rays"); width: 2400; height: 2400; anchors { centerIn: parent; verticalCenterOffset: -20 } opacity: root.grown ? .7 : 0; Behavior on opacity { NumberAnimation { duration: 250 } } RotationAnimation on rotation { from: 0; to: 360; duration: 60000; loops: Animation.Infinite } }
+    Rays { width: 2400; anchors { centerIn: parent; verticalCenterOffset: -20 } opacity: root.grown ? .7 : 0; Behavior on opacity { NumberAnimation { duration: 250 } } }
     Ribbon { text: C.Game.text("ui_compost_level_up"); look: "ribbon_gold"; size: 60; implicitHeight: 118; anchors.horizontalCenter: parent.horizontalCenter; y: 60 }
     Row {
         anchors.horizontalCenter: parent.horizontalCenter; y: 196; height: 140; spacing: 26

@@ -17,7 +17,7 @@ C.DecorationCraftConfirmView {
     makerAsset: "0404002"
     C.UIBlocker { anchors.fill: parent }
     Rectangle { anchors { fill: parent; margins: -200 } color: Theme.night; opacity: .6 }
-    Image { source: Theme.skin("rays"); width: 2400; height: 2400; anchors { centerIn: parent; verticalCenterOffset: -80 } opacity: root.done ? .75 : 0; Behavior on opacity { NumberAnimation { duration: 200 } } RotationAnimation on rotation { from: 0; to: 360; duration: 60000; loops: Animation.Infinite } }
+    Rays { width: 2400; anchors { centerIn: parent; verticalCenterOffset: -80 } opacity: root.done ? .75 : 0; Behavior on opacity { NumberAnimation { duration: 200 } } }
     Ribbon { text: root.done ? C.Game.text("ui_decoration_craft_done") : C.Game.text("ui_decoration_craft_now"); look: "ribbon_gold"; size: 60; implicitHeight: 118; anchors.horizontalCenter: parent.horizontalCenter; y: 60 }
     Item {
         width: 700; height: 520; anchors.horizontalCenter: parent.horizontalCenter; y: 220

@@ -56,7 +56,7 @@ StaffJoinPortraitView {
         id: characterObject
         visible: false
         anchors.fill: parent
-        Image { source: Theme.skin("rays"); visible: root.rare; width: 1500; height: 1500; anchors.centerIn: parent; opacity: .8; RotationAnimation on rotation { from: 0; to: 360; duration: 40000; loops: Animation.Infinite } }
+        Rays { visible: root.rare; width: 1500; turn: 40000; anchors.centerIn: parent; opacity: .8 }
         StaffStandingImage { id: standing; size: 960; transformOrigin: Item.Center; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -6 } }
         Burst { id: rarityParticle; visible: root.rare; picture: "star"; count: 8 * root.rarity; reach: 760; size: 84; t: 1; x: parent.width / 2; y: 520 }
         Item {
@@ -91,11 +91,7 @@ StaffJoinPortraitView {
         }
         Picture { name: "sparkles"; asynchronous: true; size: 90; visible: serif.shown < 1; x: 560 * (serifCurtain.read - serifCurtain.line); y: 14 + serifCurtain.line * serifCurtain.step }
     }
-    UIUpDownAnimation {
-        id: goOn
-        visible: false; distance: 12; interval: 900; width: 72; height: 72; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 32 }
-        Item { width: 72; height: 72; Skin { name: "round_main" } Picture { name: "mark-down"; size: 60; anchors.centerIn: parent; anchors.verticalCenterOffset: -3 } }
-    }
+    GoOnMark { id: goOn; visible: false; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 32 } }
     TouchBlocker { id: touchLayer; anchors.fill: parent; _oneShot: false }
     PushButton { id: skipButton; kind: "plain"; compact: true; icon: "mark-fast"; text: Game.text("ui_skip_all"); anchors { right: parent.right; top: parent.top; margins: Theme.edgeGap } }
 }

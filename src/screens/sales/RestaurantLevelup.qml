@@ -13,7 +13,7 @@ C.RestaurantLevelupView {
     _levelBefore: levelBefore
     _levelAfter: levelAfter
     Rectangle { anchors.fill: parent; color: "#68462f" } // warm, and no numbers shine through
-    Image { source: Theme.skin("rays"); width: 2600; height: 2600; anchors { centerIn: parent; verticalCenterOffset: -90 } opacity: turned ? .75 : .2; Behavior on opacity { NumberAnimation { duration: 200 } } RotationAnimation on rotation { from: 0; to: 360; duration: 60000; loops: Animation.Infinite } }
+    Rays { width: 2600; anchors { centerIn: parent; verticalCenterOffset: -90 } opacity: turned ? .75 : .2; Behavior on opacity { NumberAnimation { duration: 200 } } }
     component Member: C.SmallPerson {             // everybody jumps when the star has turned
         property int place
         size: 2.2 - .15 * (place % 2); clip: root.turned ? "WelCome" : "IdleFront"

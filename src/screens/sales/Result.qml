@@ -23,7 +23,7 @@ C.ResultView {
     _salesMenuBoard: menuBoard
     _host: host
     Image { anchors.fill: parent; source: Theme.background("interior_evening"); fillMode: Image.PreserveAspectCrop }
-    Image { source: Theme.skin("rays"); width: 2600; height: 2600; anchors { centerIn: parent; verticalCenterOffset: -100 } opacity: .28; RotationAnimation on rotation { from: 0; to: 360; duration: 90000; loops: Animation.Infinite } }
+    Rays { width: 2600; turn: 90000; anchors { centerIn: parent; verticalCenterOffset: -100 } opacity: .28 }
     Item {                                         // they come when they are counted
         Repeater {
             model: root.guests

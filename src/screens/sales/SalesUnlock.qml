@@ -20,7 +20,7 @@ C.SalesUnlockView {
     _reserveLayout: reserveLayout
     Image { anchors.fill: parent; source: Theme.background("pantry"); fillMode: Image.PreserveAspectCrop }
     Rectangle { anchors.fill: parent; color: root.reserve ? "#1d3a5c" : Theme.night; opacity: .8 }
-    Image { source: Theme.skin("rays"); width: 2600; height: 2600; anchors { centerIn: parent; verticalCenterOffset: -110 - .1 * more } opacity: .2 + .6 * lift; RotationAnimation on rotation { from: 0; to: 360; duration: 60000; loops: Animation.Infinite } }
+    Rays { width: 2600; anchors { centerIn: parent; verticalCenterOffset: -110 - .1 * more } opacity: .2 + .6 * lift }
     Item {
         width: 720; height: 560; anchors.horizontalCenter: parent.horizontalCenter; y: 118 + .4 * more
         Image { source: Theme.skin("glow"); anchors.centerIn: parent; width: 1000; height: 1000; opacity: lift }

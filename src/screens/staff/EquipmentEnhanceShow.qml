@@ -10,7 +10,7 @@ C.EquipmentEnhanceShow {
     _polisher: polisher; _animator: clips; _skip: skip
     readonly property bool done: stage === 2
     Rectangle { id: veil; anchors.fill: parent; color: Theme.night; opacity: 0 }
-    Image { id: rays; source: Theme.skin("rays"); width: 1500; height: 1500; anchors.centerIn: piece; opacity: 0; RotationAnimation on rotation { from: 0; to: 360; duration: 24000; loops: Animation.Infinite } }
+    Rays { id: rays; width: 1500; turn: 24000; anchors.centerIn: piece; opacity: 0 }
     StaffStandingImage { id: polisher; size: 760; anchors { right: piece.left; rightMargin: -20; bottom: parent.bottom; bottomMargin: -110 } opacity: Math.min(1, veil.opacity * 1.4) }
     Item {
         id: piece

@@ -65,13 +65,13 @@ void UISlider::change(int value) {
 }
 
 void UISlider::onPress(QPointF point) {
-    _pressed = mapToScene(_finger = point);
+    _finger = point;
     setKeepMouseGrab(false);
 }
 
 // Until it goes sideways, the finger may as well want to scroll the list around.
 void UISlider::onMove(QPointF point) {
-    const auto moved = mapToScene(_finger = point) - _pressed;
+    const auto moved = wayTo(_finger = point);
     const bool sideways =
         std::abs(moved.x()) > std::abs(moved.y()) && Device::PixelToCentimeter(std::abs(moved.x())) > 0.1;
     if (!keepMouseGrab() && !sideways) return;

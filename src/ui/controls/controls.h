@@ -81,7 +81,7 @@ private:
     void change(int value);
     int _value = 0;
     bool _interactable = true;
-    QPointF _finger, _pressed; // the second in the scene
+    QPointF _finger;
     Subject<int> _onValuedChanged;
 };
 

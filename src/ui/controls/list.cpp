@@ -25,8 +25,7 @@ void SelectableCell::SelectCell(bool select) {
 LongTouchButton::LongTouchButton(QQuickItem* scaled, QQuickItem* parent)
     : TouchArea(parent), _scaled(scaled), _defaultScale(scaled->scale()) {}
 
-void LongTouchButton::onPress(QPointF point) {
-    _startPosition = mapToScene(point); // the cell is about to grow under the finger
+void LongTouchButton::onPress(QPointF) {
     _isBeginTouch = true;
     if (!EnableLongTouch) return;
     _scaled->setScale(_defaultScale * TouchScale);
@@ -41,7 +40,7 @@ Task<> LongTouchButton::wait(CancelToken cancel) {
 }
 
 void LongTouchButton::onMove(QPointF point) {
-    const auto moved = mapToScene(point) - _startPosition;
+    const auto moved = wayTo(point);
     if (_isBeginTouch && Device::PixelToCentimeter(std::hypot(moved.x(), moved.y())) > TouchThresholdCentimeter)
         CancelTouch();
 }

@@ -53,7 +53,6 @@ private:
     QQuickItem* _scaled;
     double _defaultScale = 1;
     bool _isBeginTouch = false;
-    QPointF _startPosition;
     CancelSource _touch;
     Subject<> _onSelect, _onLongTouch;
 };

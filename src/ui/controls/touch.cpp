@@ -34,8 +34,7 @@ void TouchArea::press(QPointF point) {
 }
 
 void TouchArea::move(QPointF point) {
-    if ((mapToScene(point) - _start).manhattanLength() > QGuiApplication::styleHints()->startDragDistance())
-        _dragged = true;
+    if (wayTo(point).manhattanLength() > QGuiApplication::styleHints()->startDragDistance()) _dragged = true;
     const bool inside = contains(point);
     onMove(point);
     if (_inside && !inside) onExit();

@@ -30,6 +30,7 @@ protected:
     virtual void onExit() {}                  // the finger left the area, or a list took the touch over
     virtual void onClick() {}                 // released on the area, also after a drag
     bool dragged() const { return _dragged; } // the last finger was, or is, on its way
+    QPointF wayTo(QPointF point) const { return mapToScene(point) - _start; } // of the finger, since it came down
 
     void mousePressEvent(QMouseEvent* event) override { press(event->position()); }
     void mouseMoveEvent(QMouseEvent* event) override { move(event->position()); }

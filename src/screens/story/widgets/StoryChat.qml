@@ -40,12 +40,7 @@ C.StoryChat {
             Skin { name: "small_" + root.kind }
             OutlineText { id: name; size: 44; edge: Theme.edge[root.kind]; anchors.centerIn: parent; anchors.verticalCenterOffset: -4 }
         }
-        UIUpDownAnimation {
-            id: chatEndMark
-            visible: false; distance: 12; interval: 900; width: 72; height: 72
-            anchors { right: parent.right; bottom: parent.bottom; rightMargin: 40; bottomMargin: 32 }
-            Item { width: 72; height: 72; Skin { name: "round_main" } Picture { name: "mark-down"; size: 60; anchors.centerIn: parent; anchors.verticalCenterOffset: -3 } }
-        }
+        GoOnMark { id: chatEndMark; visible: false; anchors { right: parent.right; bottom: parent.bottom; rightMargin: 40; bottomMargin: 32 } }
         Tag {
             id: autoMark
             visible: false; text: C.Game.text("ui_story_auto"); kind: "good"; anchors.verticalCenter: parent.top; anchors.verticalCenterOffset: 4

@@ -1,0 +1,10 @@
+import QtQuick
+import ".."
+
+// Light that turns slowly behind a great moment.
+Image {
+    property int turn: 60000                       // takes so long
+    source: Theme.skin("rays")
+    height: width
+    RotationAnimation on rotation { from: 0; to: 360; duration: turn; loops: Animation.Infinite }
+}
