@@ -11,7 +11,7 @@ class UIAnimator : public LivingItem {
 public:
     using LivingItem::LivingItem;
     void play(const QString& name); // a name without a clip changes nothing
-    Q_INVOKABLE void finish();                  // straight to the end
+    Q_INVOKABLE void finish();      // straight to the end
     bool running() const;
     QString current() const;                  // "Default" when nothing else plays
     double length(const QString& name) const; // seconds
