@@ -51,7 +51,7 @@ ChallengeEventView {
     Plate {
         anchors { fill: parent; leftMargin: 728; rightMargin: 36; topMargin: 152; bottomMargin: 36 }
         Tasks { id: tasks; anchors { fill: parent; margins: 24 } }
-        Nothing { id: empty; icon: "hot-beverage"; text: Game.text("ui_challenge_empty"); anchors.centerIn: parent }
+        Nothing { id: empty; icon: "hot-beverage"; text: Game.text(closeContainer.visible ? "ui_challenge_event_empty" : "ui_challenge_empty"); anchors.centerIn: parent }
     }
     UIBack { id: closeButton; x: 36; y: 28; title: Game.text("ui_challenge_event") }
 }
