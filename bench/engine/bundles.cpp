@@ -6,7 +6,6 @@
 #include "base/json.h"
 #include "base/outside.h"
 #include "engine/bundle_cache.h"
-#include "player/user_manager.h"
 #include <QDir>
 #include <QImage>
 #include <QTemporaryDir>

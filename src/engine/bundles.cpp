@@ -107,7 +107,7 @@ Task<> AssetBundleCaching::LoadAssetBundle(std::string name) {
 }
 
 Task<> AssetBundleCaching::load(std::string name) {
-    const auto* known = Downloaded ? Downloaded->_downloadedAssets.find(name) : nullptr;
+    const auto* known = Downloaded->_downloadedAssets.find(name);
     if (!known) co_return;
     const AssetBundleInfo info = *known;
     const auto file = BundleCache::file(name, info.assetHash);

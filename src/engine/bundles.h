@@ -63,8 +63,7 @@ using BundleReference = SharedReference<BundlePtr>;
 class AssetBundleCaching {
 public:
     static AssetBundleCaching& Instance();
-    static inline AssetBundleSave* Downloaded =
-        nullptr; // what this device holds; whoever starts the game hands it over
+    static inline AssetBundleSave Nothing, *Downloaded = &Nothing; // the start hands over what this device holds
 
     bool IsLoaded(const std::string& name) const { return _loadedAssetBundle.contains(name); }
     bool IsLoading(const std::string& name) const { return _loadingAssetBundle.contains(name); }

@@ -323,9 +323,8 @@ Task<> StoreViewController::CheckUpdateAndOpenDetail(int foodId, bool isShelf) {
     else detail->SetFoodId(foodId, true);
     detail->OnDialogClosed = [=, this](int) {
         Model->UpdateStockListKeepState(isShelf ? foodId : -1, position);
-        const auto& foods = Model->StockDataSource.DataList(); // a dish just bought may have changed its place
-        const auto food = std::ranges::find(foods, foodId, [](auto& each) { return each->FoodId; });
-        if (food != foods.end()) View->_stockScroller->_scroller->Reveal(int(food - foods.begin()));
+        if (const int row = Model->PlaceOf(foodId, false); row >= 0) // a dish just bought may have changed its place
+            View->_stockScroller->_scroller->Reveal(row);
     };
 }
 

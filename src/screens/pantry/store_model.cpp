@@ -88,7 +88,7 @@ void StoreModel::UpdateStockList() {
     UpdateStoreView();
 }
 
-int StoreModel::placeOf(int foodId, bool onShelf) const {
+int StoreModel::PlaceOf(int foodId, bool onShelf) const {
     const int count = onShelf ? int(_shelfCellDataList.size()) : StockDataSource.DataCount();
     for (int i = 0; i < count; i++)
         if ((onShelf ? _shelfCellDataList[size_t(i)] : *StockDataSource[i]).FoodId == foodId) return i;
@@ -96,7 +96,7 @@ int StoreModel::placeOf(int foodId, bool onShelf) const {
 }
 
 void StoreModel::ShowInStock(int foodId) {
-    if (const int place = foodId > 0 ? placeOf(foodId, false) : -1; place >= 0)
+    if (const int place = foodId > 0 ? PlaceOf(foodId, false) : -1; place >= 0)
         _onUpdateStore.push({ScrollerReloadType::SetPositionByIndex, double(place)});
 }
 
@@ -106,10 +106,10 @@ void StoreModel::UpdateStockListKeepState(int targetFoodId, double position) {
     if (selected >= 0) { // the dish may stand elsewhere afterwards
         const int food = (isShelf ? _shelfCellDataList[size_t(selected)] : *StockDataSource[selected]).FoodId;
         refresh();
-        selected = placeOf(food, isShelf);
+        selected = PlaceOf(food, isShelf);
     } else refresh();
     if (selected >= 0) SelectCell(selected, isShelf);
-    const int target = targetFoodId > 0 ? placeOf(targetFoodId, false) : -1;
+    const int target = targetFoodId > 0 ? PlaceOf(targetFoodId, false) : -1;
     if (target >= 0) _onUpdateStore.push({ScrollerReloadType::SetPositionByIndex, double(target)});
     else if (targetFoodId > 0) UpdateStoreView();
     else _onUpdateStore.push({ScrollerReloadType::SetPosition, position});

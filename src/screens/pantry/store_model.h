@@ -41,7 +41,8 @@ public:
 
     void SelectCell(int cellIndex, bool isShelf);
     int GetSelectedCellIndex(bool isShelf) const;
-    void ShowInStock(int foodId); // the list scrolls to it
+    int PlaceOf(int foodId, bool onShelf) const; // its row; -1: none
+    void ShowInStock(int foodId);                // the list scrolls to it
     FoodCellData* GetStockCellData(int foodId) const;
     FoodCellData* GetShelfCellData(int foodId);
 
@@ -62,7 +63,6 @@ public:
     Task<bool> RequestLoadShelf();
 
 private:
-    int placeOf(int foodId, bool onShelf) const; // its row; -1: none
     void CreateShelfDataList();
     void CreateStockDataList();
     void refresh();

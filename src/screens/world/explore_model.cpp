@@ -125,7 +125,7 @@ void ExploreModel::SelectCell(int dataIndex) {
     const auto place = DataSource[dataIndex];
     if (DepartedTeamCount >= MaxTeamCount && place->EnableEdit())
         return CreateMessage()->SetMessage(TextManager::Get(
-            anotherToCome(ChallengeRewardType::UnlockExploreTeam) ? "ui_explore_team_limit" : "ui_explore_team_all"));
+            AnotherToCome(ChallengeRewardType::UnlockExploreTeam) ? "ui_explore_team_limit" : "ui_explore_team_all"));
     if (!place->IsOpen(DateUtil::ServerUnixTime()))
         return CreateMessage()->SetMessage(TextManager::Get("ui_event_challenge_expired_exploration"));
     auto* editor = GlobalCanvas::MainStack()->Push<ExploreDeckViewController>(

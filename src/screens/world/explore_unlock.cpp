@@ -45,7 +45,7 @@ void ShowTasksThatOpen(ChallengeRewardType what) {
         ->SetData(tasksThatOpen(what));
 }
 
-bool anotherToCome(ChallengeRewardType what) { return std::ranges::any_of(tasksThatOpen(what), waits); }
+bool AnotherToCome(ChallengeRewardType what) { return std::ranges::any_of(tasksThatOpen(what), waits); }
 
 QML_TYPE(ExploreUnlockView)
 PREFAB(ExploreUnlockChallengeDialog, "screens/world/ExploreUnlock.qml", ExploreUnlockChallengeDialog)

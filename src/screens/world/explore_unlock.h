@@ -27,4 +27,4 @@ private:
 };
 
 void ShowTasksThatOpen(ChallengeRewardType what);
-bool anotherToCome(ChallengeRewardType what); // not all of them have been rewarded yet
+bool AnotherToCome(ChallengeRewardType what); // not all of them have been rewarded yet

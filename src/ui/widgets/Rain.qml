@@ -4,11 +4,11 @@ import QtQuick
 Item {
     id: root
     Repeater {
-        model: 70
+        model: root.visible ? 70 : 0
         Rectangle {
             readonly property real seed: index * 137.5 % 1000 / 1000
             width: 4; height: 60 + 50 * seed; radius: 2; color: "#cfe0ff"; opacity: .16 + .2 * seed; rotation: 12; x: index * 311 % root.width
-            NumberAnimation on y { running: root.visible; from: -200 - 900 * seed; to: root.height + 120; duration: 900 + 500 * seed; loops: Animation.Infinite }
+            NumberAnimation on y { from: -200 - 900 * seed; to: root.height + 120; duration: 900 + 500 * seed; loops: Animation.Infinite }
         }
     }
 }
