@@ -67,6 +67,7 @@ static fs::path fileFor(const fs::path& content, const std::string& path) {
         if (!path.starts_with(address)) continue;
         std::error_code missing;
         const fs::path root = fs::canonical(content / folder, missing);
+        if (missing) continue; // the rest would be looked for in any folder
         const fs::path file = fs::canonical(root / path.substr(address.size()), missing);
         const bool inside = std::mismatch(root.begin(), root.end(), file.begin(), file.end()).first == root.end();
         if (!missing && inside && fs::is_regular_file(file, missing)) return file;

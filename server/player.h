@@ -12,8 +12,7 @@ RECORD(DayState, (int, number, 1), (int, weather, 1), (int, trend),
 RECORD(StaminaState, (int, value), (int, full_at)) // full_at 0: the value stands; else it grows until then
 
 RECORD(ShelfState, (int, level, 1), (int, capacity, 4), (List<int>, unlocked), (List<Definition::Item>, slots),
-       (List<Definition::Item>, yesterday), // as the last sales day began
-       (List<Definition::Item>, short_of))  // of what it wanted, "as yesterday" could not get so many
+       (List<Definition::Item>, yesterday)) // as the last sales day began
 
 RECORD(DeckState, (int, cook_capacity, 2), (int, seller_capacity, 2), (List<int>, cook_unlocked),
        (List<int>, seller_unlocked), (Definition::Deck, deck))

@@ -53,7 +53,6 @@ int main(int argc, char** argv) {
     QString elsewhere = other.toString();
     while (elsewhere.endsWith('/')) elsewhere.chop(1);
     const QString player = playerFolder(folder, elsewhere);
-    if (options.isSet(fresh)) QDir(player).removeRecursively();
 
     ServerProcess local;
     std::string address = elsewhere.toStdString();
@@ -67,6 +66,7 @@ int main(int argc, char** argv) {
         if (!problem.empty()) return fail(problem);
         address = local.address();
     }
+    if (options.isSet(fresh)) QDir(player).removeRecursively(); // no other game is open here
     AudioOutput::useCard = true;
     try {
         Game game({.data = player.toStdString(),

@@ -53,7 +53,7 @@ def flowing(text):
 
 
 def credit(inputs, outputs):
-    """The page that names whose pictures, sounds and letters the game shows."""
+    """The page that names whose pictures and sounds the game has."""
     parts = ["\n".join(flowing(file.read_text())) for file in inputs]
     outputs[0].write_text('<!DOCTYPE html>\n<html lang="en">\n<head><meta charset="utf-8"><title>Licences</title></head>\n<body>\n'
                           + "\n<hr>\n".join(parts) + "\n</body>\n</html>\n")

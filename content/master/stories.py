@@ -312,9 +312,9 @@ def first_days():
     """The stories of the tutorial: name -> number and script."""
     found = {}
     for number, text in numbered("tutorial.txt"):
-        if name := re.fullmatch(r"\[story (tutorial_([a-z]*)(\d+))\]", text):
+        if name := re.fullmatch(r"\[story (tutorial_\w+)\]", text):
             script = []
-            found[name[1]] = 90000 + 100 * (name[2] == "scene") + int(name[3]), script
+            found[name[1]] = 90001 + len(found), script
         elif text and not text.startswith("#"):
             script.append((number, text))
     return found

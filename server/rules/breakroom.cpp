@@ -6,7 +6,7 @@ static constexpr int MostBeds = UnlockedSlot::BreakRoomSlotCount;
 
 static int recoveredADay() { return std::max(1, DataManager::General().recovered_hp_a_day); }
 
-static List<Definition::BreakroomStatus> statuses(const Player& player) {
+static List<Definition::BreakroomStatus> whoRests(const Player& player) {
     List<Definition::BreakroomStatus> all(MostBeds);
     for (int i = 0; i < std::min<int>(MostBeds, int(player.breakroom.beds.size())); ++i)
         if (auto* staff = joinedStaff(player, player.breakroom.beds[size_t(i)])) {
@@ -19,7 +19,7 @@ static List<Definition::BreakroomStatus> statuses(const Player& player) {
 }
 
 template <class Answer> static Answer beds(const Player& player) {
-    return {.current_capacity = player.breakroom.capacity, .statuses = statuses(player)};
+    return {.current_capacity = player.breakroom.capacity, .statuses = whoRests(player)};
 }
 
 static Refusal enter(Player& player, int staffId, int index) {
@@ -94,7 +94,7 @@ RULE(BreakroomSkip) { // a video is worth a day of rest
     restOnce(player);
     return Answer{.skipped_finished_day = 1,
                   .watched_count = movie(player, RewardedMovieType::BreakRoomSkip).watched_count,
-                  .statuses = statuses(player)};
+                  .statuses = whoRests(player)};
 }
 
 RULE(BreakroomUnlock) {

@@ -11,13 +11,6 @@ RULE(RestaurantStart) {
     changeStamina(player, -cost);
     player.day.token = randomText(24);
     player.shelf.yesterday = player.shelf.slots;
-    for (auto& wanted : player.shelf.short_of) // one poor morning does not make the shelves smaller for ever
-        if (const int id = wanted.item_id.value_or(0);
-            findBy(player.shelf.yesterday, &Definition::Item::item_id, wanted.item_id) ||
-            int(player.shelf.yesterday.size()) < player.shelf.capacity) {
-            int& pieces = counted(player.shelf.yesterday, id);
-            pieces = std::max(pieces, wanted.count);
-        }
     Answer answer{.token = player.day.token};
     departExplorations(player, answer.started_explorations);
     departAreas(player, answer.started_areas);
@@ -239,7 +232,6 @@ RULE(RestaurantFinish) {
     countDay(player, today, unsold);
     closeMonth(player, answer);
     player.day.token.clear();
-    player.shelf.short_of.clear();
     drinkTea(player, request.staff_hps, answer);
     beginNextDay(player, request.popularities, answer);
 

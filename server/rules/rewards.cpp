@@ -43,7 +43,9 @@ std::vector<GivenReward> giveRewards(Player& player, const RewardColumns& reward
 
 static Definition::MovieStatus& status(Player& player, RewardedMovieType type) {
     auto& movie = findOrAdd(player.movies, &Definition::MovieStatus::movie_type, int(type));
-    if (movie.cooldown_finished_at && *movie.cooldown_finished_at <= now()) {
+    auto* row = findBy(DataManager::Master.Movies, &MoviesMaster::movie_type, int(type));
+    const int64_t left = movie.cooldown_finished_at.value_or(0) - now(); // too much of it: the clock was ahead
+    if (movie.cooldown_finished_at && (left <= 0 || (row && left > row->cooldown_min * 60))) {
         movie.cooldown_finished_at.reset();
         movie.watched_count = 0;
     }

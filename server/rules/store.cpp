@@ -80,7 +80,6 @@ RULE(ShelfUpdate) {
         for (auto& food : request.shelf_foods) {
             const int id = food.item_id.value_or(0);
             if (food.diff == 0 || (food.diff < 0) != back) continue;
-            if (back) std::erase_if(player.shelf.short_of, [&](auto& wanted) { return wanted.item_id == id; });
             auto& stock = counted(player.items.foods, id);
             if (stock < food.diff) return ApiErrorCode::ItemNotEnough;
             if (!moveOnShelf(player, id, food.diff)) return ApiErrorCode::ShelfStorageCapacityUpperLimit;
@@ -110,7 +109,6 @@ struct Restoring {
 static Restoring restore(Player& player) {
     Restoring plan;
     auto& slots = player.shelf.slots;
-    player.shelf.short_of.clear();
     for (auto& slot : std::exchange(slots, {}))
         if (slot.item_id) counted(player.items.foods, *slot.item_id) += slot.count;
     for (size_t place = 0; place < player.shelf.yesterday.size(); ++place) {
@@ -129,10 +127,7 @@ static Restoring restore(Player& player) {
             missing -= pieces;
             if (pieces > 0) plan.bought.push_back({.item_id = id, .count = pieces});
         }
-        if (missing > 0) {
-            plan.incomplete.push_back({.item_id = id, .count = missing});
-            player.shelf.short_of.push_back(wanted);
-        }
+        if (missing > 0) plan.incomplete.push_back({.item_id = id, .count = missing});
         if (const int pieces = wanted.count - missing; pieces > 0 && moveOnShelf(player, id, pieces)) {
             stock -= pieces;
             slots.resize(std::max(slots.size(), place + 1));

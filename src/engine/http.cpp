@@ -5,6 +5,7 @@
 #include <QNetworkReply>
 #include <QPointer>
 #include <QTimer>
+#include <utility>
 
 namespace {
 // When a connection closes before the answer, Qt repeats a request whose body it can read again: a purchase would be
@@ -26,7 +27,12 @@ struct Once : QIODevice {
 };
 
 QNetworkAccessManager& manager() {
-    static auto* manager = new QNetworkAccessManager(qApp);
+    static QNetworkAccessManager* manager = nullptr;
+    if (!manager) {
+        manager = new QNetworkAccessManager;
+        // Its thread needs an application, so it goes before that does.
+        qAddPostRoutine([] { delete std::exchange(manager, nullptr); });
+    }
     return *manager;
 }
 

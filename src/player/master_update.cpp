@@ -6,8 +6,8 @@
 #include "data/data_manager.h"
 #include "data/text_manager.h"
 
-static bool failed() {
-    outside.systemMessage(TextManager::Get("def_api_error_connection"), [] { outside.toTitle(); });
+static bool failed(const char* why = "def_api_error_connection") {
+    outside.systemMessage(TextManager::Get(why), [] { outside.toTitle(); });
     return false;
 }
 
@@ -22,5 +22,6 @@ Task<bool> UpdateFromRemoteResource() {
     const bool whole = archive.kind == HttpAnswer::Answered && archive.status == 200 &&
                        crypto::md5(archive.body) == metadata->hashed_value;
     RemoteMasterData data;
-    co_return whole&& data.read(archive.body) && DataManager::Apply(data, metadata->updated_at) ? true : failed();
+    if (!whole || !data.read(archive.body) || !DataManager::Apply(data, metadata->updated_at)) co_return failed();
+    co_return DataManager::UpdatedAt > 0 || failed("def_disk_full");
 }

@@ -170,8 +170,7 @@ TEST(Rules, KeepTheShelvesWithinTheirRoom) {
     EXPECT_EQ(server.send<ApiName::ShelfGet>().shelves.at(0).item_id, std::nullopt);
 }
 
-// A dish without a recipe that has sold a hundred times: the store sells it, and so does "same again". What a poor
-// morning could not pay for is wanted again on the next one.
+// A dish without a recipe that has sold a hundred times: the store sells it, and so does "same again".
 TEST(Rules, SameAgainBuysWhatTheStoreSells) {
     Server server;
     server.enter();
@@ -186,10 +185,6 @@ TEST(Rules, SameAgainBuysWhatTheStoreSells) {
     ASSERT_EQ(server.ask("POST", "/test/player", state).status, 200);
     EXPECT_EQ(server.send<ApiName::ShelfLoad>().bought_items,
               (List<Definition::Item>{{.item_id = 103, .count = 10}}));
-    const auto day = server.send<ApiName::RestaurantStart>({.deck_id = 1});
-    server.send<ApiName::RestaurantFinish>({.token = day.token, .sold_foods = {{.item_id = 103, .count = 10}}});
-    EXPECT_EQ(server.send<ApiName::ShelfConfirm>().prev_shelves,
-              (List<Definition::Item>{{.item_id = 103, .count = 40}}));
 }
 
 TEST(Rules, WhatSellsWellIsPartlyReadyInTheMorning) {

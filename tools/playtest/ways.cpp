@@ -48,7 +48,7 @@ void follow(Player& player, Game& game, const QString& what, double seconds) {
             const QRectF place = guide->_gate->open; // of a digit, its plus
             const double down = guide->kind() == int(UIGuideType::Text) ? 0.15 : 0.5;
             const QPointF point(place.center().x(), place.top() + place.height() * down);
-            player.touch(guide->_gate->mapToScene(point) * 1920 / game.window.width());
+            player.touch(canvas->mapFromScene(guide->_gate->mapToScene(point)));
         } else if (idle > 4) player.touch({960, 800}); // some shows end with a touch
         else {
             player.step(0.1);

@@ -34,7 +34,7 @@ static Test conditions(const List<FilterType>& active) {
     };
 }
 
-static std::vector<Test> filters(const SortSetting& setting) {
+static std::vector<Test> dishFilters(const SortSetting& setting) {
     const auto active = setting.IgnoreFiltering ? List<FilterType>() : setting.FilterTypes;
     auto chosen = [&](FilterType filter) { return contains(active, filter); };
     std::vector<Test> tests;
@@ -104,7 +104,7 @@ static bool comesBefore(const FoodCellData& a, const FoodCellData& b, const Sort
 }
 
 std::vector<size_t> shown(const std::vector<const FoodCellData*>& foods, const SortSetting& setting) {
-    const auto tests = filters(setting);
+    const auto tests = dishFilters(setting);
     std::vector<size_t> places;
     for (size_t i = 0; i < foods.size(); i++)
         if (std::ranges::all_of(tests, [&](auto& test) { return test(*foods[i]); })) places.push_back(i);

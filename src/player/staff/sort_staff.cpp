@@ -31,7 +31,7 @@ static Test skillDays(const SortSetting& setting) {
     };
 }
 
-static std::vector<Test> filters(const SortSetting& setting) {
+static std::vector<Test> staffFilters(const SortSetting& setting) {
     std::vector<Test> tests;
     auto chosen = [&](FilterType filter) { return contains(setting.FilterTypes, filter); };
     auto job = [&](FilterType filter) { return chosen(filter) || setting.TabFilter == filter; };
@@ -75,7 +75,7 @@ static bool comesBefore(const StaffCellData& a, const StaffCellData& b, const So
 
 std::vector<StaffCell> SortStaffs(const std::vector<StaffCell>& source, const SortSetting& setting) {
     std::vector<StaffCell> staffs = source;
-    for (auto& test : filters(setting)) std::erase_if(staffs, [&](auto& staff) { return !test(*staff); });
+    for (auto& test : staffFilters(setting)) std::erase_if(staffs, [&](auto& staff) { return !test(*staff); });
     std::ranges::sort(staffs, [&](auto& a, auto& b) { return comesBefore(*a, *b, setting); });
     return staffs;
 }

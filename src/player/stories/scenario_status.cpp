@@ -6,12 +6,22 @@
 #include "data/date_util.h"
 #include "player/holdings/given.h"
 #include "player/user_manager.h"
+#include <algorithm>
 
 bool ScenarioStatus::IsReadScenario(int scenarioId) const { return contains(_readScenarios, scenarioId); }
 
+static bool isPast(const ChallengeEventsMaster& festival) { // it comes round every year: then its stories are earned
+    const auto now = DateUtil::ServerUnixTime();
+    return festival.received_finished_at <= now &&
+           std::ranges::none_of(DataManager::Master.ChallengeEvents, [&](auto& other) {
+               return other.asset == festival.asset &&
+                      DateUtil::IsOpen(other.started_at, other.received_finished_at, now);
+           });
+}
+
 bool ScenarioStatus::IsOpen(const ScenariosMaster& story) const {
     auto* festival = DataManager::GetChallengeEventsMaster(story.event_id);
-    return IsReadScenario(story.id) || (festival && festival->received_finished_at <= DateUtil::ServerUnixTime());
+    return IsReadScenario(story.id) || (festival && isPast(*festival));
 }
 
 void ScenarioStatus::UpdateReadScenarios(const List<int>& readScenarios) {

@@ -62,7 +62,7 @@ StaffLikeabilityItemDialogView {
 
     Panel {
         title: Game.text("ui_likeability_gift")
-        width: 1640; height: 900; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 60 }
+        width: 1640; height: 900; anchors { centerIn: parent; verticalCenterOffset: 30 }
         Item {
             width: 620; height: parent.height
             Plate { look: "well"; anchors { fill: parent; bottomMargin: 268 } }

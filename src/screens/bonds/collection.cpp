@@ -108,7 +108,7 @@ void CollectionRoomViewController::Setup(int customerPoolId, std::vector<int> st
     Model->ReadScenarioIds = std::move(readScenarioIds);
 }
 
-static constexpr const char* tabs[] = {"All", "Cook", "Seller", "Explorer"};
+static constexpr const char* jobTabs[] = {"All", "Cook", "Seller", "Explorer"};
 
 void CollectionRoomViewController::SubscribeEvent() {
     auto& model = *Model;
@@ -124,7 +124,7 @@ void CollectionRoomViewController::SubscribeEvent() {
     View->_showJoinAnimation->OnClickAsObservableSingle().subscribe(mine, [this] { mine.start(ShowJoinPortrait()); });
     View->_displayFullscreenOutfit->OnClickAsObservableSingle().subscribe(mine, [this] { OpenFullScreen(); });
     View->_staffJobTabGroup->OnClick().subscribe(mine, [&](const std::string& tab) {
-        model.ChangeTab(std::max(0, int(std::ranges::find(tabs, tab) - tabs) % int(std::size(tabs))));
+        model.ChangeTab(std::max(0, int(std::ranges::find(jobTabs, tab) - jobTabs) % int(std::size(jobTabs))));
     });
     View->_gridCellContainer->Delegate = this;
     View->_gridCellContainer->gridCellInstantiated = [this](SelectableCell* cell) {
@@ -137,7 +137,7 @@ void CollectionRoomViewController::SubscribeEvent() {
     });
     model.OnUpdateStaff().subscribe(mine, [this](Staff* staff) { mine.start(LoadOutfit(staff)); });
     model.OnChangeJobType().subscribe(mine, [this](int job) {
-        View->_staffJobTabGroup->SetActiveButton(tabs[job]);
+        View->_staffJobTabGroup->SetActiveButton(jobTabs[job]);
         View->_gridCellContainer->ReloadScroller(true);
     });
 }

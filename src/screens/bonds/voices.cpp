@@ -1,5 +1,6 @@
 #include "voices.h"
 #include "data/asset_bundles.h"
+#include "data/data_manager.h"
 #include "data/text_manager.h"
 #include "engine/audio.h"
 #include "player/word.h"
@@ -54,17 +55,18 @@ void VoiceDialog::play(int index) {
 }
 
 Task<> VoiceDialog::speak(int index, CancelToken cancel) {
-    const auto show = [this](int playing) {
+    const auto show = [this](int playing, const std::string& face) {
         _playing = playing;
         View->_serif->setVisible(playing >= 0);
-        View->_staffStanding->_image->UpdateFace(playing < 0 ? "normal" : "smile");
+        View->_staffStanding->_image->UpdateFace(face);
         View->_scroller->ReloadScroller(true);
     };
-    setText(View->_serif, Word::StaffLikeabilitySerif(_voices[size_t(index)].SerifId, false, 0));
-    show(index);
-    co_await until([] { return !AudioManager::Instance().IsVoicePlaying(); }, cancel);
-    co_await delay(0.8, cancel); // time to read on
-    show(-1);
+    const int id = _voices[size_t(index)].SerifId;
+    auto* line = DataManager::GetLikeabilitySerifsMaster(id);
+    setText(View->_serif, Word::StaffLikeabilitySerif(id, false, 0));
+    show(index, line && !line->face_ids.empty() ? line->face_ids.front() : "normal");
+    co_await delay(5, cancel); // time to read, as at home
+    show(-1, "normal");
 }
 
 QML_TYPE(VoiceDialogCell)

@@ -140,7 +140,7 @@ void BazaarViewController::OnStart() {
     View->mine.start(View->PlayBazaarVoice(player().Restaurant.AssistantStaffAsset));
 }
 
-static Task<> open(HomeHost& home) {
+static Task<> openMarket(HomeHost& home) {
     const auto market = home.GetModel().GetViewData().Bazaar;
     GlobalCanvas::MainStack()
         ->Push<BazaarViewController>(
@@ -155,5 +155,5 @@ static Task<> open(HomeHost& home) {
 QML_TYPE(BazaarCell)
 QML_TYPE(BazaarView)
 PREFAB(BazaarViewController, "screens/goals/Bazaar.qml", BazaarViewController)
-HOME_OPENER(BazaarViewController, open)
+HOME_OPENER(BazaarViewController, openMarket)
 #include "moc_bazaar.cpp"

@@ -93,10 +93,10 @@ void ChallengeView::SetTab(ChallengeTabType tabType, bool isEmpty) {
     _dailyCompleteText->setVisible(tabType == ChallengeTabType::Daily);
 }
 
-static const std::pair<const char*, ChallengeTabType> tabs[] = {{"Daily", ChallengeTabType::Daily},
-                                                                {"Weekly", ChallengeTabType::Weekly},
-                                                                {"Unlock", ChallengeTabType::Unlock},
-                                                                {"Total", ChallengeTabType::Total}};
+static const std::pair<const char*, ChallengeTabType> taskTabs[] = {{"Daily", ChallengeTabType::Daily},
+                                                                    {"Weekly", ChallengeTabType::Weekly},
+                                                                    {"Unlock", ChallengeTabType::Unlock},
+                                                                    {"Total", ChallengeTabType::Total}};
 
 void ChallengeViewController::SubscribeEvent() {
     _list.bind(mine, *Model, View->_scrollerCellContainer, View->_partCell, View->_challengeTitle,
@@ -107,13 +107,13 @@ void ChallengeViewController::SubscribeEvent() {
 }
 
 void ChallengeViewController::ClickTab(const std::string& name) {
-    auto* tab = findBy(tabs, &std::pair<const char*, ChallengeTabType>::first, name);
+    auto* tab = findBy(taskTabs, &std::pair<const char*, ChallengeTabType>::first, name);
     mine.start(Model->SetTab(tab ? tab->second : ChallengeTabType::Daily));
 }
 
 void ChallengeViewController::ChangeTab(ScrollerReloadType reloadType) {
     View->_tabGroup->SetActiveButton(
-        findBy(tabs, &std::pair<const char*, ChallengeTabType>::second, Model->CurrentTabType)->first);
+        findBy(taskTabs, &std::pair<const char*, ChallengeTabType>::second, Model->CurrentTabType)->first);
     View->SetTab(Model->CurrentTabType, Model->DataCount() == 0);
     _list.Reload(reloadType);
 }

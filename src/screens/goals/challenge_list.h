@@ -5,13 +5,6 @@
 
 // What the tasks and the events share: a list whose last rows, behind a switch, are the tasks that were taken.
 
-enum class ScrollerReloadType {
-    ResetPosition = 0,
-    KeepPosition = 1,
-    KeepPositionIndex = 2,
-    KeepPositionNextIndex = 3
-};
-
 struct ChallengePartCellData { // the row with the switch
     bool DisplayChallenge = false;
     int PartDataIndex = -1; // none

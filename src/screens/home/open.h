@@ -14,8 +14,8 @@ public:
 };
 
 // Most screens are pushed as they are. One that wants more, such as data to load first, brings its own opener:
-//   static Task<> open(HomeHost& home) { … }      // ends with the home
-//   HOME_OPENER(GachaViewController, open)
+//   static Task<> openDraws(HomeHost& home) { … } // ends with the home
+//   HOME_OPENER(GachaViewController, openDraws)
 using HomeOpener = Task<> (*)(HomeHost& home);
 struct HomeOpeners {
     static bool Add(Prefab key, HomeOpener open);

@@ -23,7 +23,7 @@ void ProfileDialog::SetProfile(const std::string& userName, const std::string& u
     setText(View->_userId, userId);
     setText(View->_restaurantLevel, std::to_string(restaurantLevel));
     setText(View->_farmLevel, std::to_string(farmLevel));
-    setText(View->_stock, std::to_string(maxStock));
+    setText(View->_stock, Word::FormatNumber(maxStock));
     const auto coins = [](int sum) {
         return TextManager::ReplaceWithKey("ui_coin_count", "count", Word::FormatNumber(sum));
     };

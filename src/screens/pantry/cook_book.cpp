@@ -6,13 +6,13 @@
 #include "ui/shell/canvas.h"
 #include "ui/text.h"
 
-using TabType = CookBookModel::TabType;
-static constexpr std::pair<TabType, const char*> tabs[] = {{TabType::Japanese, "Japanese"},
-                                                           {TabType::Oriental, "Oriental"},
-                                                           {TabType::Western, "Western"},
-                                                           {TabType::Event, "Event"}};
+using BookTab = CookBookModel::TabType;
+static constexpr std::pair<BookTab, const char*> bookTabs[] = {{BookTab::Japanese, "Japanese"},
+                                                               {BookTab::Oriental, "Oriental"},
+                                                               {BookTab::Western, "Western"},
+                                                               {BookTab::Event, "Event"}};
 
-void CookBookModel::ChangeCategory(TabType category) {
+void CookBookModel::ChangeCategory(BookTab category) {
     _tab = category;
     UpdateFoodList(false);
     _onChangeTab.push(_tab);
@@ -50,10 +50,10 @@ void CookBookViewController::SubscribeEvent() {
         cell->OnSelectCell().subscribe(mine, [this](int index) { SelectCell(index); });
     };
     View->_tabGroup->OnClick().subscribe(mine, [this](const std::string& name) {
-        auto* tab = std::ranges::find(tabs, name, [](auto& t) { return std::string(t.second); });
-        Model->ChangeCategory(tab == std::end(tabs) ? TabType::Japanese : tab->first);
+        auto* tab = std::ranges::find(bookTabs, name, [](auto& t) { return std::string(t.second); });
+        Model->ChangeCategory(tab == std::end(bookTabs) ? BookTab::Japanese : tab->first);
     });
-    Model->OnChangeTab().subscribe(mine, [this](TabType tab) { SetTab(tab); });
+    Model->OnChangeTab().subscribe(mine, [this](BookTab tab) { SetTab(tab); });
     Model->OnUpdateFoodList().subscribe(mine, [this](bool keepPosition) {
         View->_scroller->ReloadScroller(keepPosition);
         View->_emptyPage->setVisible(int(Model->FoodList.size()) <= View->_scroller->_gridCount / 2);
@@ -62,8 +62,8 @@ void CookBookViewController::SubscribeEvent() {
     });
 }
 
-void CookBookViewController::SetTab(TabType tabType) {
-    for (auto& [tab, name] : tabs)
+void CookBookViewController::SetTab(BookTab tabType) {
+    for (auto& [tab, name] : bookTabs)
         if (tab == tabType) View->_tabGroup->SetActiveButton(name);
 }
 

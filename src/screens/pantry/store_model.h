@@ -3,9 +3,9 @@
 #include "player/sortable_data_source.h"
 #include "player/staff/unlocked_slot.h"
 #include "player/views/store_view_data.h"
+#include "ui/controls/list.h"
 #include "ui/shell/controllers.h"
 
-enum class ScrollerReloadType { KeepPosition = 1, SetPosition = 4, SetPositionByIndex = 5 };
 struct ScrollerReloadData { // how the list of the stock stands after it was filled anew
     ScrollerReloadType ReloadType = ScrollerReloadType::KeepPosition;
     double Value = 0;

@@ -23,5 +23,5 @@ Task<> openGacha(HomeHost& home, int startGachaEventId) {
     screen->SetGachaEvents(std::move(*events), startGachaEventId, pictures);
 }
 
-static Task<> open(HomeHost& home) { return openGacha(home, 0); }
-HOME_OPENER(GachaViewController, open)
+static Task<> openDraws(HomeHost& home) { return openGacha(home, 0); }
+HOME_OPENER(GachaViewController, openDraws)

@@ -54,7 +54,7 @@ void ShopView::SetShowItemList(ShopType shopType, const ShopStaminaViewData& sta
     _staminaMessage->setProperty("value", stamina.RecoverValue);
 }
 
-static constexpr std::pair<ShopType, const char*> tabs[] = {
+static constexpr std::pair<ShopType, const char*> shopTabs[] = {
     {ShopType::Limited, "Limited"}, {ShopType::Booster, "ShopItem"}, {ShopType::Stamina, "Stamina"}};
 
 void ShopViewController::SubscribeEvent() {
@@ -63,14 +63,15 @@ void ShopViewController::SubscribeEvent() {
         mine, [] { OpenWebView(AppEnvironment::TokuteiShoTorihiki(), "ui_shop_legal"); });
     View->_staminaRecoverButton->OnClickAsObservableSingle().subscribe(mine, [this] { Model->RecoverStamina(); });
     View->_tabGroup->OnClick().subscribe(mine, [this](const std::string& name) {
-        for (auto& [type, tab] : tabs)
+        for (auto& [type, tab] : shopTabs)
             if (name == tab) Model->SetTabType(type);
     });
     View->_scroller->Delegate = this;
     View->_scroller->cellInstantiated = [this](SelectableCell* one) {
         auto* cell = static_cast<ShopCell*>(one);
-        merge<int>({cell->OnClickPurchase(), cell->OnClickInfo()})
-            .subscribe(mine, [this](int index) { Model->ShowPackageInfo(index); });
+        merge<int>({cell->OnClickPurchase(), cell->OnClickInfo()}).subscribe(mine, [this](int index) {
+            Model->ShowPackageInfo(index);
+        });
     };
     Model->OnSelectTab().subscribe(mine, [this](ShopType type) { SelectTab(type); });
     fillPurse();
@@ -88,7 +89,7 @@ void ShopViewController::fillPurse() {
 }
 
 void ShopViewController::SelectTab(ShopType type) {
-    for (auto& [tab, name] : tabs)
+    for (auto& [tab, name] : shopTabs)
         if (tab == type) View->_tabGroup->SetActiveButton(name);
     View->SetShowItemList(type, Model->StaminaViewData, int(Model->Products().size()));
     View->_scroller->ReloadScroller(true);

@@ -149,7 +149,7 @@ C.SalesView {
                 id: doubleSpeed
                 mark: "mark-fast"
                 SequentialAnimation on scale {
-                    running: idle.visible && (display.speed === 1 || root.hurries); loops: Animation.Infinite; alwaysRunToEnd: true
+                    running: idle.visible && display.speed === 1; loops: Animation.Infinite; alwaysRunToEnd: true
                     NumberAnimation { to: 1.12; duration: 420; easing.type: Easing.InOutSine }
                     NumberAnimation { to: 1; duration: 420; easing.type: Easing.InOutSine }
                 }

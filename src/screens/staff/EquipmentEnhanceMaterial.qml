@@ -16,8 +16,7 @@ EquipmentEnhanceMaterialView {
     Panel {
         id: panel
         title: Game.text("ui_equipment_enhance")
-        width: 1848; height: 980
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 24 }
+        width: 1848; height: 980; anchors { centerIn: parent; verticalCenterOffset: 26 }
         Item {
             id: left
             width: 880; height: parent.height
@@ -74,7 +73,7 @@ EquipmentEnhanceMaterialView {
             }
             CardList {
                 id: orbs
-                anchors.fill: parent; cardWidth: 190; cardHeight: 220; centered: false
+                anchors.fill: parent; cardWidth: 190; cardHeight: 220; centered: false; empty: ""
                 _cellPrefab: Component {
                     EquipmentOrbMaterialCell {
                         _button: orb; _itemIcon: icon; _percentageText: chance

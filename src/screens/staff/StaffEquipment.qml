@@ -14,8 +14,7 @@ StaffEquipmentView {
     Panel {
         id: panel
         title: Game.text("ui_staff_equipment")
-        width: 1848; height: 980
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 24 }
+        width: 1848; height: 980; anchors { centerIn: parent; verticalCenterOffset: 26 }
         StaffInfoNode { id: staffInfoNode; width: 440; height: 500 }
         Plate {
             look: "well"; y: 520; width: 440; height: 344

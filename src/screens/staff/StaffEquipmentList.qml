@@ -38,7 +38,7 @@ StaffEquipmentListView {
                         Image { id: equipmentIcon; width: 100; height: 100; x: 10; sourceSize: Qt.size(200, 200); fillMode: Image.PreserveAspectFit; anchors.verticalCenter: parent.verticalCenter }
                         Column {
                             x: 120; width: parent.width - 202; anchors.verticalCenter: parent.verticalCenter
-                            Label { id: equipmentText; size: 28; wrapMode: Text.Wrap; maximumLineCount: 2; lineHeight: .9; width: parent.width }
+                            Label { id: equipmentText; size: 28; fit: true; wrapMode: Text.Wrap; lineHeight: .9; width: parent.width; height: 76 }
                             UIRarity { id: equipmentRarity; size: 34 }
                         }
                         RoundIcon { icon: cell.rarity ? "mark-right" : "mark-plus"; kind: cell.rarity ? "plain" : "main"; enabled: false; width: 64; height: 64; iconSize: 52; anchors { right: parent.right; rightMargin: 10; verticalCenter: parent.verticalCenter } }

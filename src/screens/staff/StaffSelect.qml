@@ -23,8 +23,7 @@ StaffSelectView {
     Panel {
         id: panel
         title: Game.text("ui_choose_staff")
-        width: 1848; height: 980
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 24 }
+        width: 1848; height: 980; anchors { centerIn: parent; verticalCenterOffset: 26 }
         StatusHeader { id: statusHeaderLarge; y: 2 }
         UIButtonGroup {
             id: jobButtonGroup

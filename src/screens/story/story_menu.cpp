@@ -32,11 +32,11 @@ void StoryMenuEventCell::SetData(const StoryMenuEventCellData& data, const Sprit
 }
 
 using TabType = StoryMenuModel::TabType;
-static const std::pair<const char*, TabType> tabs[] = {{"Main", TabType::Main},
-                                                       {"Character", TabType::Character},
-                                                       {"Recipe", TabType::Recipe},
-                                                       {"Tutorial", TabType::Tutorial},
-                                                       {"Event", TabType::Event}};
+static const std::pair<const char*, TabType> storyTabs[] = {{"Main", TabType::Main},
+                                                            {"Character", TabType::Character},
+                                                            {"Recipe", TabType::Recipe},
+                                                            {"Tutorial", TabType::Tutorial},
+                                                            {"Event", TabType::Event}};
 static const std::pair<const char*, FoodCategory> categories[] = {{"All", FoodCategory::None},
                                                                   {"Japanese", FoodCategory::Japanese},
                                                                   {"Oriental", FoodCategory::Oriental},
@@ -53,7 +53,7 @@ template <class T, size_t N> static std::string nameOf(const std::pair<const cha
 }
 
 void StoryMenuView::ShowTab(TabType type) {
-    _buttonGroup->SetActiveButton(nameOf(tabs, type));
+    _buttonGroup->SetActiveButton(nameOf(storyTabs, type));
     _mainChapterScroller->setVisible(type == TabType::Main);
     _characterObject->setVisible(type == TabType::Character);
     _recipeObject->setVisible(type == TabType::Recipe);
@@ -93,7 +93,7 @@ void StoryMenuViewController::SubscribeEvent() {
     });
     View->_backButton->OnClickBack().subscribe(mine, [this] { HideBase(); });
     View->_buttonGroup->OnClick().subscribe(
-        mine, [this](const std::string& name) { Model->ChangeTab(valueOf(tabs, name)); });
+        mine, [this](const std::string& name) { Model->ChangeTab(valueOf(storyTabs, name)); });
     View->_characterTabs->OnClick().subscribe(mine, [this](const std::string& name) {
         Model->ChangeCharacterTab(name.starts_with("Country") ? std::atoi(name.c_str() + 7) : 0);
     });
@@ -176,7 +176,7 @@ void StoryMenuViewController::CellUpdated(Scroller*, CellView* cell, int dataInd
     }
 }
 
-static Task<> open(HomeHost& home) {
+static Task<> openStories(HomeHost& home) {
     GlobalCanvas::MainStack()->Push(Prefab::StoryMenuViewController,
                                     {.onPostHide = [&home] { home.CheckOpenReview(); }, .fullScreen = true});
     co_return;
@@ -188,5 +188,5 @@ QML_TYPE(StoryMenuRecipeCell)
 QML_TYPE(StoryMenuEventCell)
 QML_TYPE(StoryMenuView)
 PREFAB(StoryMenuViewController, "screens/story/StoryMenu.qml", StoryMenuViewController)
-HOME_OPENER(StoryMenuViewController, open)
+HOME_OPENER(StoryMenuViewController, openStories)
 #include "moc_story_menu.cpp"

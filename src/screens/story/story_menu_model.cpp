@@ -85,7 +85,7 @@ void StoryMenuModel::createRecipes() {
 void StoryMenuModel::createEvents(int64_t now) {
     EventCellDataList.clear();
     for (auto& row : DataManager::Master.Scenarios) {
-        if (row.event_id == 0) continue;
+        if (row.event_id == 0 || !UserManager::Instance().Scenario.IsOpen(row)) continue;
         auto* shelf = findBy(EventCellDataList, &StoryMenuEventCellData::EventId, row.event_id);
         if (!shelf) {
             const auto* event = DataManager::GetChallengeEventsMaster(row.event_id);

@@ -100,5 +100,5 @@ C.BreakroomView {
         OutlineText { text: C.Game.text("ui_breakroom_boosted"); size: 38; edge: Theme.edge.good; anchors.verticalCenter: parent.verticalCenter }
     }
     PushButton { id: bulkSuspend; kind: "plain"; text: C.Game.text("ui_breakroom_wake_all"); width: 360; anchors { right: autoPlacement.left; rightMargin: 24; bottom: parent.bottom; bottomMargin: 36 } }
-    PushButton { id: autoPlacement; icon: "bed"; width: 520; height: 120; anchors { right: parent.right; bottom: parent.bottom; margins: 36 } }
+    PushButton { id: autoPlacement; icon: "bed"; text: C.Game.text("ui_auto_select"); width: 520; height: 120; anchors { right: parent.right; bottom: parent.bottom; margins: 36 } }
 }

@@ -163,9 +163,10 @@ Task<> AreaViewController::BuildAreaExplore(std::function<void()> hide) {
     if (co_await Model->BuildAreaExploreAndExit()) hide();
 }
 
-static Task<> open(HomeHost&) {
+static Task<> openBranches(HomeHost&) {
     auto& world = player().LargeArea;
-    if (!world.IsFranchiseFunctionUnlocked) co_return ShowTasksThatOpen(ChallengeRewardType::UnlcokFranchise);
+    if (!world.IsFranchiseFunctionUnlocked)
+        co_return co_await ShowTasksThatOpen(ChallengeRewardType::UnlcokFranchise);
     if (!co_await world.RequestLoadFranchise(false)) co_return;
     if (world.IsAreaFunctionUnlocked && !co_await world.RequestLoadStatus(false)) co_return;
     auto& areas = DataManager::Master.Areas;
@@ -180,5 +181,5 @@ static Task<> open(HomeHost&) {
 
 QML_TYPE(AreaView)
 PREFAB(AreaViewController, "screens/world/Area.qml", AreaViewController)
-HOME_OPENER(AreaViewController, open)
+HOME_OPENER(AreaViewController, openBranches)
 #include "moc_area.cpp"

@@ -155,4 +155,6 @@ Task<> ExploreModel::RequestSkipExplore(Place place) {
     AnalyticsManager::AfRewardMovie(AnalyticsManager::AdMovieType::ExploreSkip, bypassed);
 }
 
-void ExploreModel::OpenUnlockChallengeDialog() { ShowTasksThatOpen(ChallengeRewardType::UnlockExploreTeam); }
+void ExploreModel::OpenUnlockChallengeDialog() {
+    mine.start(ShowTasksThatOpen(ChallengeRewardType::UnlockExploreTeam));
+}

@@ -1,4 +1,6 @@
 #include "explore_unlock.h"
+#include "api/schema/progress.h"
+#include "api/send.h"
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "player/goals/challenge_helper.h"
@@ -39,7 +41,10 @@ static std::vector<ChallengeCellData> tasksThatOpen(ChallengeRewardType what) {
     return tasks;
 }
 
-void ShowTasksThatOpen(ChallengeRewardType what) {
+Task<> ShowTasksThatOpen(ChallengeRewardType what) {
+    const auto answer = co_await send<ApiName::ChallengeGet>(); // much may have been done since the login
+    if (!answer) co_return;
+    player().Challenge.UpdateChallenge(answer->received_challenge_ids, answer->challenge_progresses);
     GlobalCanvas::MainStack()
         ->Push<ExploreUnlockChallengeDialog>(Prefab::ExploreUnlockChallengeDialog)
         ->SetData(tasksThatOpen(what));

@@ -26,5 +26,5 @@ private:
     std::vector<ChallengeCellData> _dataList;
 };
 
-void ShowTasksThatOpen(ChallengeRewardType what);
+Task<> ShowTasksThatOpen(ChallengeRewardType what);
 bool AnotherToCome(ChallengeRewardType what); // not all of them have been rewarded yet

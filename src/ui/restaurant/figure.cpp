@@ -33,10 +33,12 @@ Figure AssetType<Figure>::read(const Bundle&, const QString& path, const std::st
             part.looks.push_back(
                 {QRectF(r[0].toDouble(), r[1].toDouble(), r[2].toDouble(), r[3].toDouble()), point(about["pivot"])});
         }
+        if (part.looks.empty()) return {}; // nothing to draw
         parts[one["name"].toString()] = int(figure->parts.size());
         looks.push_back(names);
         figure->parts.push_back(std::move(part));
     }
+    if (figure->parts.empty()) return {};
     const auto clips = all["clips"].toObject();
     for (auto c = clips.begin(); c != clips.end(); ++c) {
         const Value about = c.value();
