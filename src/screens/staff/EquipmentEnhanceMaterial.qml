@@ -66,8 +66,13 @@ EquipmentEnhanceMaterialView {
                 anchors.fill: parent
                 _cellPrefab: Component {
                     EquipmentListCell {
-                        _button: card; _percentageText: chance
-                        GearCard { id: card; anchors.fill: parent; side: 150; OutlineText { id: chance; size: 46; fit: true; width: parent.width; edge: Theme.edge.good; anchors.centerIn: parent } }
+                        _button: card; _percentageText: chance; _heart: heart
+                        GearCard {
+                            id: card
+                            anchors.fill: parent; side: 150
+                            OutlineText { id: chance; size: 46; fit: true; width: parent.width; edge: Theme.edge.good; anchors.centerIn: parent }
+                            Picture { id: heart; name: "pink-heart"; size: 46; y: 10; anchors.horizontalCenter: parent.horizontalCenter }
+                        }
                     }
                 }
             }

@@ -17,11 +17,13 @@ void EquipmentMaterialCell::SetData(const EquipmentMaterialCellData& data) {
     setText(_nameText, data.IsItem() ? Word::ItemName(data.ItemViewData.ItemMasterId) : data.EquipmentData.Name);
     setText(_percentageText, "+" + data.PercentText());
     _rarity = data.IsItem() ? 2 : std::max(1, data.EquipmentData.Rarity);
-    emit rarityChanged();
+    _favorite = data.EquipmentData.IsFavorite;
+    emit changed();
 }
 void EquipmentMaterialCell::SetEmpty() {
     _rarity = 0;
-    emit rarityChanged();
+    _favorite = false;
+    emit changed();
 }
 
 void EquipmentOrbMaterialCell::SetData(const EquipmentMaterialCellData& orb, bool canSelect) {
@@ -66,6 +68,7 @@ void EquipmentMaterialSelectList::CellUpdated(Scroller*, CellView* view, int dat
     auto* cell = static_cast<EquipmentListCell*>(view);
     cell->SetData(gear, _model->CanSelectMaterial());
     setText(cell->_percentageText, "+" + Word::BpToPercentageText(_model->BpOf(gear)));
+    cell->_heart->setVisible(gear.IsFavorite);
 }
 
 void EquipmentEnhanceMaterialView::SetEquipment(const EquipmentEnhanceCellData& data) {

@@ -5,7 +5,8 @@
 
 class EquipmentMaterialCell : public SelectableCell { // something chosen, or a free place
     Q_OBJECT
-    Q_PROPERTY(int rarity MEMBER _rarity NOTIFY rarityChanged) // 0: free
+    Q_PROPERTY(int rarity MEMBER _rarity NOTIFY changed) // 0: free
+    Q_PROPERTY(bool favorite MEMBER _favorite NOTIFY changed)
     PART(QQuickItem, _itemIcon)
     PART(QQuickItem, _nameText)
     PART(QQuickItem, _percentageText)
@@ -15,10 +16,11 @@ public:
     void SetEmpty();
 
 signals:
-    void rarityChanged();
+    void changed();
 
 private:
     int _rarity = 0;
+    bool _favorite = false;
 };
 
 class EquipmentOrbMaterialCell : public SelectableCell {

@@ -43,7 +43,8 @@ public:
 class EquipmentListCell : public SelectableCell {
     Q_OBJECT
     PART(GearCard, _button)
-    OPTIONAL_PART(QQuickItem, _percentageText) // as material: the chance it adds
+    OPTIONAL_PART(QQuickItem, _percentageText) // as material: the chance it adds,
+    OPTIONAL_PART(QQuickItem, _heart)          // and whether somebody would miss it
 public:
     using SelectableCell::SelectableCell;
     void SetData(const EquipmentCellData& gear, bool buttonInteractable);

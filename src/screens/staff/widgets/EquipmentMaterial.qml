@@ -17,6 +17,7 @@ EquipmentMaterialCell {
         Skin { name: root.rarity ? "rarity_" + root.rarity : "slot" }
         Picture { name: "mark-plus"; size: 56; opacity: .45; visible: !root.rarity; anchors.centerIn: parent }
         Image { id: itemIcon; visible: root.rarity; width: parent.width * .68; height: width; sourceSize: Qt.size(width * 2, width * 2); fillMode: Image.PreserveAspectFit; anchors { centerIn: parent; verticalCenterOffset: -4 } }
+        Picture { name: "pink-heart"; size: 40; visible: root.favorite; x: 4; y: 4 }
         Picture { name: "mark-close"; size: 40; visible: root.rarity && root.removable; anchors { right: parent.right; top: parent.top; margins: -4 } }
     }
     OutlineText { id: percentageText; visible: root.rarity; size: touch.width * .28; fit: true; width: root.width; edge: Theme.edge.good; anchors.horizontalCenter: parent.horizontalCenter; y: touch.height - 1.25 * size }
