@@ -7,10 +7,20 @@ void SortOrderViewButton::SetDescending(bool descending) {
     emit descendingChanged();
 }
 
+static const char* orderOf(SortType type) {
+    switch (type) {
+    case SortType::Name: return "name";
+    case SortType::FoodCategory:
+    case SortType::FoodType:
+    case SortType::EnhanceType: return "kind";
+    default: return "";
+    }
+}
+
 void SortViewButton::SetSortText(const SortSetting& setting) {
     _order->SetDescending(setting.IsDescending);
     _filtered = setting.IsFiltering();
-    _byName = setting.SortType == SortType::Name;
+    _by = orderOf(setting.SortType);
     emit changed();
     setText(_sortText, Word::SortText(int(setting.SortType)));
 }

@@ -23,7 +23,7 @@ private:
 class SortViewButton : public LivingItem {
     Q_OBJECT
     Q_PROPERTY(bool filtered MEMBER _filtered NOTIFY changed)
-    Q_PROPERTY(bool byName MEMBER _byName NOTIFY changed)
+    Q_PROPERTY(QString by MEMBER _by NOTIFY changed)
     PART(UIButton, _open)
     PART(SortOrderViewButton, _order)
     PART(QQuickItem, _sortText)
@@ -37,7 +37,8 @@ signals:
     void changed();
 
 private:
-    bool _filtered = false, _byName = false;
+    bool _filtered = false;
+    QString _by;
 };
 
 class SortViewButtonWithToggle : public SortViewButton { // with a switch for the filters

@@ -26,6 +26,6 @@ C.SortViewButton {
                 }
             }
         }
-        SortOrderViewButton { id: order; names: root.byName }
+        SortOrderViewButton { id: order; by: root.by }
     }
 }

@@ -27,7 +27,7 @@ C.SortViewButtonWithToggle {
                 }
             }
         }
-        SortOrderViewButton { id: order; brief: true; names: root.byName }
+        SortOrderViewButton { id: order; brief: true; by: root.by }
         Item {                                     // without a filter there is nothing to switch
             visible: root.filtered; width: 132; height: 80
             Rectangle { id: glow; anchors { fill: parent; margins: -8; bottomMargin: -4 } radius: 40; color: Theme.gold; opacity: 0 }
