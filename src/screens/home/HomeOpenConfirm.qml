@@ -11,7 +11,7 @@ C.HomeOpenConfirmView {
     _homeSalesMenu: homeSalesMenu
     _ok: ok
     _cancel: cancel
-    component Dish: HomeMenuPlate { width: 136; height: 122 }
+    component Dish: HomeMenuPlate { width: 140; height: 130 }
     component Member: HomeTeamPlate { width: 112; height: 112 }
     C.SmallPerson { who: "0104003"; size: 2.4; x: panel.x + 290; y: panel.y + 130 }
     C.SmallPerson { who: "0104001"; size: 2.4; x: panel.x + panel.width - 290; y: panel.y + 130 }
@@ -27,7 +27,7 @@ C.HomeOpenConfirmView {
             width: dishes.width; anchors.horizontalCenter: parent.horizontalCenter; y: 8
             Row { id: dishes; spacing: 10; Dish { id: p0 } Dish { id: p1 } Dish { id: p2 } Dish { id: p3 } Dish { id: p4 } Dish { id: p5 } Dish { id: p6 } Dish { id: p7 } }
             Row {
-                y: 148; spacing: 14; anchors.horizontalCenter: parent.horizontalCenter
+                y: 154; spacing: 14; anchors.horizontalCenter: parent.horizontalCenter
                 Picture { name: "sprite/staffCook"; size: 76; anchors.verticalCenter: parent.verticalCenter }
                 Member { id: k0 }
                 Member { id: k1 }

@@ -5,7 +5,7 @@ import ".."
 // The day's dishes and both teams.
 C.HomeSalesMenu {
     implicitWidth: 560
-    implicitHeight: 506
+    implicitHeight: 524
     _plates: [p0, p1, p2, p3, p4, p5, p6, p7]
     _kitchens: [k0, k1, k2, k3]
     _floors: [f0, f1, f2, f3]
@@ -23,7 +23,7 @@ C.HomeSalesMenu {
         HomeMenuPlate { id: p7 }
     }
     Row {
-        x: 20; y: 316; spacing: 8
+        x: 20; y: 334; spacing: 8
         Picture { name: "sprite/staffCook"; size: 56; anchors.verticalCenter: parent.verticalCenter }
         HomeTeamPlate { id: k0; width: 82; height: 82 }
         HomeTeamPlate { id: k1; width: 82; height: 82 }
@@ -31,7 +31,7 @@ C.HomeSalesMenu {
         HomeTeamPlate { id: k3; width: 82; height: 82 }
     }
     Row {
-        x: 20; y: 410; spacing: 8
+        x: 20; y: 424; spacing: 8
         Picture { name: "sprite/staffSeller"; size: 56; anchors.verticalCenter: parent.verticalCenter }
         HomeTeamPlate { id: f0; width: 82; height: 82 }
         HomeTeamPlate { id: f1; width: 82; height: 82 }
