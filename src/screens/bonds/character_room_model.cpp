@@ -100,11 +100,15 @@ std::pair<std::vector<CharacterRoomStaffCellData>, int> CharacterRoomModel::Crea
 std::vector<CharacterRoomStaffCellData> CharacterRoomModel::CreateCostumeDataList() const {
     auto& staff = *StaffData;
     std::vector<CharacterRoomStaffCellData> list;
-    for (auto& costume : DataManager::Master.StaffCostumes)
-        if (costume.staff_id == staff.StaffId)
-            list.push_back({staff.CharacterId, staff.StaffId, staff.StaffName, costume.asset_id,
-                            staff.StaffDefaultStanding, costume.item_id, Word::StaffCostumeName(costume.id),
-                            staff.StaffCountryType, player().ItemInventory.GetStaffCostume(costume.item_id) <= 0});
+    for (auto& costume : DataManager::Master.StaffCostumes) {
+        if (costume.staff_id != staff.StaffId) continue;
+        auto* promotion = findBy(DataManager::Master.PromotedStaffRewards,
+                                 &PromotedStaffRewardsMaster::reward_item_id, costume.item_id);
+        list.push_back({staff.CharacterId, staff.StaffId, staff.StaffName, costume.asset_id,
+                        staff.StaffDefaultStanding, costume.item_id, Word::StaffCostumeName(costume.id),
+                        staff.StaffCountryType, player().ItemInventory.GetStaffCostume(costume.item_id) <= 0, false,
+                        promotion ? promotion->promoted_level : 0});
+    }
     lockedLast(list);
     return list;
 }

@@ -14,6 +14,7 @@ void CharacterRoomStaffCell::SetData(const CharacterRoomStaffCellData& data, boo
     _button->setInteractable(!data.IsLocked);
     locked = data.IsLocked;
     chosen = isSelected;
+    promotedLevel = data.PromotedLevel;
     emit changed();
 }
 

@@ -10,6 +10,7 @@ struct CharacterRoomStaffCellData { // somebody, or one of their outfits
     std::string CostumeName;
     int CountryType = 0;
     bool IsLocked = false, HasBadge = false;
+    int PromotedLevel = 0; // that brings this outfit
 };
 
 class CharacterRoomStaffCell : public SelectableCell {
@@ -21,9 +22,11 @@ class CharacterRoomStaffCell : public SelectableCell {
     PART(QQuickItem, _badge)
     Q_PROPERTY(bool locked MEMBER locked NOTIFY changed)
     Q_PROPERTY(bool chosen MEMBER chosen NOTIFY changed)
+    Q_PROPERTY(int promotedLevel MEMBER promotedLevel NOTIFY changed)
 public:
     using SelectableCell::SelectableCell;
     bool locked = false, chosen = false;
+    int promotedLevel = 0;
     void SetData(const CharacterRoomStaffCellData& data, bool isSelected);
 
 signals:

@@ -24,7 +24,12 @@ C.CharacterRoomStaffCell {
             Picture { id: staffIcon; visible: !root.whole; size: parent.width + 6; anchors.centerIn: parent }
             StaffStandingImage { id: outfit; visible: root.whole; size: button.height * 1.06; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -size * .05 } }
         }
-        Picture { visible: root.locked; name: "locked"; size: 76; anchors.centerIn: parent }
+        Column {
+            visible: root.locked; spacing: 6; anchors.centerIn: parent
+            Picture { name: "locked"; size: 76; anchors.horizontalCenter: parent.horizontalCenter }
+            Label { visible: root.promotedLevel; text: C.Game.text("ui_promote_reward"); size: 30; anchors.horizontalCenter: parent.horizontalCenter }
+            Stars { visible: root.promotedLevel; count: root.promotedLevel; size: 44; anchors.horizontalCenter: parent.horizontalCenter }
+        }
         Item { visible: root.chosen && !root.locked; width: 60; height: 60; anchors { right: parent.right; bottom: parent.bottom; margins: -8 } Skin { name: "round_main" } Picture { name: "mark-check"; size: 46; anchors.centerIn: parent; anchors.verticalCenterOffset: -2 } }
         Badge { id: badge; count: -1; anchors { right: parent.right; top: parent.top; margins: -8 } }
     }
