@@ -3,6 +3,7 @@
 #include <cmath>
 
 static std::unique_ptr<AudioManager> instance;
+static AudioOutput& output() { return *AudioOutput::get(); }
 
 AudioManager& AudioManager::Instance() {
     if (!instance) instance.reset(new AudioManager);
@@ -66,6 +67,18 @@ void AudioManager::PlayVoice(const AudioClip& voice) {
     if (!voice) return;
     _voiceSource.setClip(voice);
     _voiceSource.play();
+    _makingRoom.end();
+    _makingRoom.start(makeRoom());
+}
+
+// Whoever speaks is heard above a jingle: all else steps back by 8 dB, and comes again softly.
+Task<> AudioManager::makeRoom() {
+    const float quiet = output().groupLevel(AudioGroup::Voice) <= -80 ? 1 : 0.4f;
+    output().setBesideVoice(quiet);
+    co_await until([this] { return !IsVoicePlaying(); });
+    for (const double silent = tasks::seconds; tasks::seconds < silent + 0.5; co_await nextFrame())
+        output().setBesideVoice(std::lerp(quiet, 1.f, float(tasks::seconds - silent) * 2));
+    output().setBesideVoice(1);
 }
 
 void AudioManager::PlayDeckVoice(const std::string& id) {
@@ -97,7 +110,6 @@ static float level(int percent, float maxDb, float scale) {
     if (percent <= 0) return -80;
     return std::clamp(20 * std::log10(float(std::min(percent, 100)) / 100 * scale), -80.f, maxDb);
 }
-static AudioOutput& output() { return *AudioOutput::get(); }
 void AudioManager::SetSeVolume(int percent) { output().setGroupLevel(AudioGroup::SE, level(percent, 1, 1)); }
 void AudioManager::SetBgmVolume(int percent) { output().setGroupLevel(AudioGroup::BGM, level(percent, -4, 0.2524f)); }
 void AudioManager::SetVoiceVolume(int percent) { output().setGroupLevel(AudioGroup::Voice, level(percent, 1, 1)); }

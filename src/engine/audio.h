@@ -58,6 +58,7 @@ public:
 private:
     AudioManager();
     Task<> crossFade(AudioSource& fadeIn, AudioSource& fadeOut, double duration, CancelToken cancel);
+    Task<> makeRoom();
     Task<> loadSound();
     Task<> titleCall(std::string staffAssetId);
     void playSalesVoice(const std::string& staffAssetId, const char* moment);
@@ -67,5 +68,5 @@ private:
     AudioSource _voiceSource{AudioGroup::Voice};
     AssetBundleLoader<AudioClip> _audioLoader, _titleCallLoader;
     CancelSource _fade;
-    Owner _tasks;
+    Owner _tasks, _makingRoom;
 };

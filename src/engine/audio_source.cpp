@@ -274,11 +274,16 @@ Task<> AudioOutput::render() {
 
 float AudioOutput::factor(AudioGroup group) const {
     const float level = groupLevel(group);
-    return level <= -80 ? 0 : std::pow(10.f, level / 20);
+    return level <= -80 ? 0 : std::pow(10.f, level / 20) * (group == AudioGroup::Voice ? 1 : _besideVoice);
 }
 
 void AudioOutput::setGroupLevel(AudioGroup group, float decibels) {
     _levels[size_t(group)] = decibels;
     for (auto* source : _sources)
         if (source->_group == group) source->applyVolume();
+}
+
+void AudioOutput::setBesideVoice(float volume) {
+    _besideVoice = volume;
+    for (auto* source : _sources) source->applyVolume();
 }

@@ -77,6 +77,7 @@ public:
     AudioOutput();
     ~AudioOutput();
     void setGroupLevel(AudioGroup group, float decibels);
+    void setBesideVoice(float volume); // of music and effects, 0 to 1
     float groupLevel(AudioGroup group) const { return _levels[size_t(group)]; }
     static inline std::function<void(std::span<const short>)> heard; // what was rendered, left and right in turn
 
@@ -85,6 +86,7 @@ private:
     float factor(AudioGroup group) const;
     Task<> render();
     std::array<float, 3> _levels{};
+    float _besideVoice = 1;
     std::vector<AudioSource*> _sources;
     void* _device = nullptr;
     void* _context = nullptr;

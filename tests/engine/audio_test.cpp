@@ -71,6 +71,16 @@ TEST_F(AudioTest, EffectsOverlap) {
     EXPECT_LT(right, 0.05);
 }
 
+TEST_F(AudioTest, AllElseStepsBackWhileSomebodySpeaks) {
+    audio().PlaySE(tone("jingle", 3, 1));
+    audio().PlayVoice(tone("voice", 0.5, 0));
+    frames.test(15);
+    EXPECT_NEAR(left, 1, 0.05);
+    EXPECT_NEAR(right, 0.4, 0.05);
+    frames.test(60);
+    EXPECT_NEAR(right, 1, 0.05);
+}
+
 TEST_F(AudioTest, MusicCrossFadesAndAChangeOfMindTakesOverFromThere) {
     const float full = 0.2524f;
     const auto calm = tone("calm", 5, 0), merry = tone("merry", 5, 1);
