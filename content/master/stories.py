@@ -135,7 +135,7 @@ class Story:
 
     def picture(self, name):
         known("pictures.icons", "install")()
-        if name not in known("pictures.icons", "names")():
+        if name not in known("pictures.icons", "names")() | known("pictures.signs", "OWN").keys():
             raise self.line.fault(f'the picture set has no "{name}"')
         self.show(action(PICTURE, BaseAsset=name))
 

@@ -38,6 +38,8 @@ PLACES = {
     "map": partial(area, data=atlas.LARGE[0]),
     **{f"restaurant_{i}": partial(restaurant.home, season=i) for i in range(1, 7)},
     **{f"country_{i}": draw for i, draw in enumerate(countries.COUNTRIES, 1)},
+    "country_4_buds": partial(countries.spring_valley, cherry="buds"),
+    "country_5_clouds": partial(countries.night_market, clear=False),
     **{f"wild_{i}": draw for i, draw in enumerate(wilds.WILDS, 1)},
     **{f"road_{name}": draw for name, draw in roads.ROADS.items()},
     **{f"large_{i}": partial(area, data=data) for i, data in enumerate(atlas.LARGE, 1)},

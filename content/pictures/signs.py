@@ -1,4 +1,6 @@
 """Small pictures of the interface: things of the set, the white signs on buttons, and our own coin and pearl."""
+from functools import partial
+
 from .paint import Picture
 from .render import render
 
@@ -88,7 +90,27 @@ def seaweed(p):
             p.line("M8 8L14 7.6", "#a8d8b4", 0.7, stroke_opacity=0.7)
 
 
-OWN = {"pearl": pearl, "gold-coin": coin, "rice-cake": rice_cake, "seaweed": seaweed}
+def tea_egg(p):
+    """Cracked all over, and so the tea gets in."""
+    p.symbol("egg")
+    cracks = (
+        "M6.3 16.2L8.6 17.6L10 15.4L12.8 18L14.3 16.2L17.2 18.4L18.8 15.6L21.6 17.4L23 15.8L25.8 17.2"
+        "M10 15.4L9.4 12.6L11.2 10.4L10.6 7.6M11.2 10.4L13.8 9.6M18.8 15.6L18 12.4L20.2 9.8L19 6.4M20.2 9.8L22.6 9.4"
+        "M12.8 18L11.6 21.2L13.6 23.4L12.4 26.6M11.6 21.2L8.8 22M17.2 18.4L18.6 21.6L17.4 24.4L19.4 27.2"
+        "M18.6 21.6L21.8 22.8"
+    )
+    p.line(cracks, "#7a3c22", 0.5, stroke_opacity=0.8)
+
+
+def bitten(p, name):
+    """Three teeth at the upper right."""
+    left = "M0 0H17.5A4.6 4.6 0 0 0 18 8A4.6 4.6 0 0 0 24 14A4.6 4.6 0 0 0 32 14.5V32H0z"
+    with p.group(filter=p.soft(0.8, 0.4, 0.5)), p.group(clip_path=p.clip(left)):
+        p.symbol(name)
+
+
+OWN = {"pearl": pearl, "gold-coin": coin, "rice-cake": rice_cake, "seaweed": seaweed, "tea-egg": tea_egg}
+OWN |= {f"bitten-{name}": partial(bitten, name=name) for name in ("cookie", "moon-cake")}
 
 
 def thing(name, size=256):

@@ -153,7 +153,7 @@ def harbour(p):
     p.finish()
 
 
-def spring_valley(p):
+def spring_valley(p, cherry="pink"):
     p.sky("#58b6ea", "#a9e2f5", "#fdf3d4")
     p.sun(260, 40, 560)
     p.cloud(620, 170, 0.8)
@@ -163,7 +163,7 @@ def spring_valley(p):
     p.ridge(640, 330, "#8fb4d6", 4, 5, "#f4fbff", "#e4f3ee")
     p.ridge(660, 150, "#86bfae", 9, 9, None, "#dff0d2", 0.6)
     p.hill([(300, 600), (760, 628), (1200, 590), (1700, 610)], "#a5d67e", t=0.4)
-    p.grove(p.tree, 14, 10, 1000, "#8fcf74", "pink", "#7fc26c")
+    p.grove(p.tree, 14, 10, 1000, "#8fcf74", cherry, "#7fc26c")
     p.build()
     p.hill([(300, 652), (960, 644), (1700, 655)], "#8fcc6c", t=0.15)
     p.lane("#f0d3a0", 430, 620, edge="#7fb65e")
@@ -184,8 +184,8 @@ def spring_valley(p):
     )
     p.later(p.house, 2300, 4.2, 1400, "#fff3dc", "#e88468", door="#7fa8c9", chimney=0.7)
     p.later(p.house, -1500, 6, 1300, "#fff3dc", "#c98ab0", gable=True)
-    p.later(p.tree, -1220, 2.9, 1500, "pink")
-    p.later(p.tree, 1250, 3.2, 1500, "pink")
+    p.later(p.tree, -1220, 2.9, 1500, cherry)
+    p.later(p.tree, 1250, 3.2, 1500, cherry)
     p.later(p.tree, -1700, 1.75, 700)
     p.later(p.tree, 3100, 5, 1700)
     p.later(p.prop, -1150, 1.9, "tulip", 170)
@@ -195,17 +195,21 @@ def spring_valley(p):
     p.later(p.prop, 1330, 1.85, "tulip", 170)
     p.later(p.prop, 1010, 2.2, "blossom", 170)
     p.build()
-    p.petals(46, ("#ffd0e0", "#ffb3cd", "#ffffff"))
+    if cherry == "pink":
+        p.petals(46, ("#ffd0e0", "#ffb3cd", "#ffffff"))
     p.leaves(-20, 260, "#5fae58", "#ff8fb0", "#ffd24c")
     p.leaves(1945, 280, "#5fae58", "#ff8fb0", "#ffffff")
     p.finish()
 
 
-def night_market(p):
+def night_market(p, clear=True):
     p.sky("#2c2a66", "#6b4a9c", "#f08a8a")
-    p.stars(90)
-    p.moon(1330, 190, 74)
     clouds = dict(colour="#b58ac8", under="#7a5aa8", opacity=0.75)
+    if clear:
+        p.stars(90)
+        p.moon(1330, 190, 74)
+    else:
+        p.cloud(1330, 210, 1.3, **clouds)
     p.cloud(1420, 260, 0.8, **clouds)
     p.cloud(700, 210, 0.6, **clouds)
     p.cloud(1010, 330, 0.4, **clouds)

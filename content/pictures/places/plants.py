@@ -40,8 +40,7 @@ class Plants:
             self.ellipse(x + cos(a) * e, y + sin(a) * e * squash, q, q, dots, fill_opacity=0.55 + d.random() * 0.4)
 
     def tree(self, x, z, h, colour="#7fc26c", dots=None, y=0, trunk="#8a5a44", shadow=True):
-        if colour == "pink":
-            colour, dots = "#f5a9c6", "#ffe3ee"
+        colour, dots = {"pink": ("#f5a9c6", "#ffe3ee"), "buds": ("#a3cf86", "#f283ae")}.get(colour, (colour, dots))
         px, py = self.cam(x, y, z)
         h /= z
         r = h * 0.36
