@@ -1,7 +1,7 @@
 """Large pictures and icons of the members of the cast."""
 import json
 
-from ..render import render
+from ..render import measure, render
 from .bodies import standing, standing_face
 from .doll import Doll
 from .faces import MOODS
@@ -54,7 +54,10 @@ def bust(m):
 
 
 def head(m):
-    return icon(m, 470, -815)
+    """With all of a tall hat; the face is smaller then."""
+    [(_, highest, _, _)] = measure([base(m, "plain")])
+    top = min(-815, highest - FEET[1] - 8)
+    return icon(m, -345 - top, top)
 
 
 def draw(inputs, outputs, m):
