@@ -128,7 +128,7 @@ BANNERS = {
 # Who waits at a draw: they stand on the background of the draw screen
 WAITING = {
     "regular": [("rusk", "smile", 650, 60), ("masala", "smile", 330, 120), ("yuzu", "smile", 970, 110)],
-    "gacha_tutorial": [("mocha", "smile", 650, 70), ("goma", "normal", 330, 120), ("mochi", "smile", 970, 100)],
+    "gacha_tutorial": [("momo", "smile", 650, 70), ("goma", "normal", 330, 120), ("rusk", "smile", 970, 100)],
 }
 
 

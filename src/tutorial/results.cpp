@@ -14,6 +14,7 @@ static ResultDialog* report(SalesModel& day, const std::vector<std::string>& gue
     for (const auto& shelf : day.Shelves) sold += shelf.SoldCountInSales;
     dialog->SetSell(sold, false);
     dialog->SetReputation(reputation, 6, day.ShopLevelsMaster());
+    dialog->View->_host->setVisible(false); // Mochi will speak from there
     dialog->SetShelves(day.Shelves);
     dialog->SetGuests(guests);
     dialog->BlockAction = true;
