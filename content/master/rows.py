@@ -197,8 +197,9 @@ def words_of(made, common):
                 pair = texts.check(line, f"{table} {row['id']}, {part},", line.get(f"{part}.ja"), line.get(f"{part}.en"))
                 if table == "skills":
                     pair = [filled(text, row, made) for text in pair]
-                for key in keys:
-                    words.setdefault(key.format(**row), tuple(pair))  # a character has the name of the first of its staff
+                for key in keys:  # a character has the name of the first of its staff
+                    if words.setdefault(key.format(**row), tuple(pair)) != tuple(pair) and "{character_id}" not in key:
+                        raise line.fault(f"another row has the text {key.format(**row)}")
     for row in made["staffs"]:
         name, item = words[f"staff_name_{row['id']}"], row["spirit_item_id"]
         words[f"item_name_{item}"] = tuple(text.replace("${name}", one) for text, one in zip(common["spirit_name"], name))

@@ -8,7 +8,7 @@ from importlib import import_module
 from inspect import signature
 from itertools import takewhile
 
-from jobs import CONTENT
+from jobs import CONTENT, Fault
 
 from . import texts
 from .sheets import Line
@@ -313,6 +313,8 @@ def first_days():
     found = {}
     for number, text in numbered("tutorial.txt"):
         if name := re.fullmatch(r"\[story (tutorial_\w+)\]", text):
+            if name[1] in found:
+                raise Fault(f"content/stories/tutorial.txt:{number}: {name[1]} stands twice")
             script = []
             found[name[1]] = 90001 + len(found), script
         elif text and not text.startswith("#"):

@@ -21,6 +21,7 @@ MISTAKES = [
     ("tables/foods.tsv", "id", "1", "foods.tsv:{line}: foods has the id 1 twice"),
     ("tables/gacha_events.tsv", "s1_rate", "99", "gacha_events.tsv:{line}: the ordinary rates of a draw come to"),
     ("tables/promoted_staff_rewards.tsv", "equipment_id", "29", "promoted_staff_rewards.tsv:{line}: skill"),
+    ("tables/scenario_main_chapters.tsv", "chapter_number", "1", "chapters.tsv:{line}: another row has the text main_chapter_title_1"),
     ("tables/scenarios.tsv", "asset_id", "no_story", "scenarios.tsv:{line}: there is no story"),
     ("texts/shop.tsv", "en", "Tenth draw, ${count}", "shop.tsv:{line}: ui_shop_no_money has other places"),
 ]
