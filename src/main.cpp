@@ -66,7 +66,7 @@ int main(int argc, char** argv) {
         if (!problem.empty()) return fail(problem);
         address = local.address();
     }
-    if (options.isSet(fresh)) QDir(player).removeRecursively(); // no other game is open here
+    if (options.isSet(fresh)) QDir(player).removeRecursively(); // the server refused beside an open game
     AudioOutput::useCard = true;
     try {
         Game game({.data = player.toStdString(),
