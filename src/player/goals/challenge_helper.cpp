@@ -3,9 +3,8 @@
 #include "data/data_manager.h"
 #include "player/holdings/item_views.h"
 
-using enum ChallengeRewardType;
-
 static int priority(const ServerRewardData& reward) {
+    using enum ChallengeRewardType;
     switch (reward.RewardType()) {
     case UnlockExplore: return 1000;
     case UnlockExploreTeam: return 990;
@@ -20,6 +19,7 @@ static int priority(const ServerRewardData& reward) {
 
 ServerRewardData ChallengeHelper::CreateServerRewardData(int rewardType, int rewardId, int rewardCount, int arg1,
                                                          int arg2, int challengeId) {
+    using enum ChallengeRewardType;
     ServerRewardData reward{rewardType, rewardId, rewardCount, arg1, arg2, {}, {}};
     switch (reward.RewardType()) {
     case Staff:
