@@ -11,7 +11,7 @@ mkdir -p build 2>/dev/null && [ -w build ] || fail "The folder $PWD/build cannot
 
 install_packages() {
   local missing
-  missing=$({ dpkg-query -W -f '${Package} ${db:Status-Status}\n' 2>/dev/null; echo; } | # the line is for systems without it
+  missing=$({ dpkg-query -W -f '${Package} ${db:Status-Status}\n' 2>/dev/null || echo; } | # a line for systems without it
     awk 'NR == FNR { if ($2 == "installed") have[$1] = 1; next } !($1 in have)' - tools/packages)
   # A program may have come another way, as npm does with its own Node.js; the package would clash with it.
   missing=$(for package in $missing; do command -v "$package" >/dev/null || echo "$package"; done)
