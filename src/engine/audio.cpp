@@ -15,7 +15,10 @@ void AudioManager::End() {
     AudioClip::releaseKept();
 }
 
-AudioManager::AudioManager() { SetVolumes({}); }
+AudioManager::AudioManager() {
+    SetVolumes({});
+    _tasks.start(makeRoom());
+}
 
 void AudioManager::SetVolumes(const RestaurantSave& settings) {
     SetSeVolume(settings.SeVolumePercent);
@@ -67,18 +70,15 @@ void AudioManager::PlayVoice(const AudioClip& voice) {
     if (!voice) return;
     _voiceSource.setClip(voice);
     _voiceSource.play();
-    _makingRoom.end();
-    _makingRoom.start(makeRoom());
 }
 
 // Whoever speaks is heard above a jingle: all else steps back by 8 dB, and comes again softly.
 Task<> AudioManager::makeRoom() {
-    const float quiet = output().groupLevel(AudioGroup::Voice) <= -80 ? 1 : 0.4f;
-    output().setBesideVoice(quiet);
-    co_await until([this] { return !IsVoicePlaying(); });
-    for (const double silent = tasks::seconds; tasks::seconds < silent + 0.5; co_await nextFrame())
-        output().setBesideVoice(std::lerp(quiet, 1.f, float(tasks::seconds - silent) * 2));
-    output().setBesideVoice(1);
+    for (float volume = 1;; co_await nextFrame()) {
+        const bool heard = IsVoicePlaying() && output().groupLevel(AudioGroup::Voice) > -80;
+        const float next = std::clamp(volume + (heard ? -0.1f : 0.02f), 0.4f, 1.f);
+        if (next != volume) output().setBesideVoice(volume = next);
+    }
 }
 
 void AudioManager::PlayDeckVoice(const std::string& id) {

@@ -68,5 +68,5 @@ private:
     AudioSource _voiceSource{AudioGroup::Voice};
     AssetBundleLoader<AudioClip> _audioLoader, _titleCallLoader;
     CancelSource _fade;
-    Owner _tasks, _makingRoom;
+    Owner _tasks;
 };
