@@ -119,7 +119,7 @@ class Maps:
                 self.path(f"M{x - q * 0.1} {y - q}L{x + q * 0.8} {y - 8}L{x + q * 0.25} {y + 12}z", "#d9a060")
             else:
                 self.prop(x - 960, 1, k, q, y=1050 - y, shadow=0.25)
-        self.veil((200, 110, 0.6), (1760, 90, 0.5), (1810, 760, 0.6), (80, 640, 0.5))
+        self.veil((200, 110, 0.6), (1760, 90, 0.5), (1770, 760, 0.6), (80, 640, 0.5))
         self.finish(b=0.22)
         return self
 

@@ -36,7 +36,10 @@ C.AreaView {
         transform: Scale { xScale: map.zoom }
         Behavior on aside { NumberAnimation { duration: Theme.appear; easing.type: Easing.OutCubic } }
         Behavior on zoom { NumberAnimation { duration: Theme.appear; easing.type: Easing.OutCubic } }
-        Image { source: background.source; visible: root.panel; width: parent.width; height: parent.height; x: width - 1; mirror: true } // behind the panel
+        Image {                                    // behind the panel: a town goes on as its mirror image, the sea with its last column
+            source: background.source; visible: root.panel; mirror: true
+            width: parent.width * (largeArea.visible ? 200 : 1); height: parent.height; x: parent.width - 1
+        }
         Image { id: background; anchors.fill: parent }
         Item { id: points; anchors.fill: parent }
     }
