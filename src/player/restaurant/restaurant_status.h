@@ -2,6 +2,7 @@
 #include "base/record.h"
 #include "base/task.h"
 #include "data/enums.h"
+#include "home_report.h"
 #include <string>
 #include <vector>
 
@@ -32,6 +33,7 @@ public:
     int MostRevenue = 0;
     int MonthlyMostRevenue = 0;
     bool IsUpdateMaxRestaurantLevel = false; // the last home load raised the highest level
+    HomeReportData Night; // what it brought, until a home has loaded: a day may end after the login that it needs
 
     void UpdateStatus(int playDays, int calenderId, int reputation, int level, int maxLevel, WeatherType weather,
                       FoodCategory trend, int mostRevenue, int monthlyMostRevenue);

@@ -35,7 +35,8 @@ HomeOpener HomeOpeners::Find(Prefab key) {
 }
 
 void HomeSceneController::OnAwake(TransitionParameter& parameter) {
-    if (parameter.Home.IsFinishSales) Model->ReportData = parameter.Home.ReportData;
+    if (parameter.Home.IsFinishSales) player().Restaurant.Night = parameter.Home.ReportData;
+    Model->ReportData = player().Restaurant.Night;
     Model->TransitionFromTitle = parameter.Home.TransitionFromTitle;
     parameter.IsSceneLoading = true;
 }
@@ -95,6 +96,7 @@ Task<> HomeSceneController::LoadAsync() {
         View->CreateLoadingView();
         co_return;
     }
+    player().Restaurant.Night = {};
     SetupHeader(View->_currencyHeader);
     const HomeViewData home = Model->GetViewData();
     View->SetHeader(home);
