@@ -42,9 +42,9 @@ static std::optional<ApiName> apiAt(const std::string& path) {
 Reply GameServer::answer(const Asked& asked) {
     try {
         return serve(asked);
-    } catch (const std::exception& error) { // a full disk: what could not be saved did not happen
+    } catch (const std::exception& error) { // what could not be saved did not happen
         logError(asked.path, ": ", error.what());
-        return refusal(ApiErrorCode::UnexpectedRecordError, 500);
+        return refusal(_store.isFull() ? ApiErrorCode::NoRoomToSave : ApiErrorCode::UnexpectedRecordError, 500);
     }
 }
 

@@ -74,4 +74,6 @@ void Store::save(const std::string& openId, const std::string& state) {
 
 std::string Store::loggedIn() { return ask("SELECT open_id FROM session").value_or(""); }
 
+bool Store::isFull() const { return sqlite3_errcode(_db.get()) == SQLITE_FULL; }
+
 void Store::setLoggedIn(const std::string& openId) { ask("REPLACE INTO session VALUES (1, ?)", openId); }

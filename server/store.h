@@ -15,6 +15,7 @@ public:
     void save(const std::string& openId, const std::string& state);
     std::string loggedIn(); // who logged in last; empty: nobody
     void setLoggedIn(const std::string& openId);
+    bool isFull() const; // the disk, when the last call threw
 
 private:
     struct Closer {

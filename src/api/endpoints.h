@@ -121,6 +121,7 @@
     ERROR(1007, ApiAccessForbidden)                        \
     ERROR(1008, OperationAlreadyInProgress)                \
     ERROR(1011, WeekNumberWrong)                           \
+    ERROR(1012, NoRoomToSave)                              \
     ERROR(1101, VirtualCurrencyNotEnough)                  \
     ERROR(1102, VirtualCurrencyInvalid)                    \
     ERROR(1103, PaidVirtualCurrencyMoreThanExpected)       \

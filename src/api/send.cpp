@@ -63,6 +63,7 @@ std::string messageOf(const RequestOutcome& outcome) {
     case ApiErrorCode::ServerResourceUpdateRequired: return TextManager::Get("def_api_server_resource_update");
     case ApiErrorCode::LoggedInDateChanged: return TextManager::Get("ui_change_day");
     case ApiErrorCode::ApplicationVersionUpdateRequired: return TextManager::Get("def_require_update_app");
+    case ApiErrorCode::NoRoomToSave: return TextManager::Get("def_disk_full");
     case ApiErrorCode::None: return TextManager::Get("def_api_error"); // refused without a reason
     default: return str(TextManager::Get("def_api_error"), "\n code: ", int(outcome.ErrorCode));
     }

@@ -132,7 +132,7 @@ bool DataManager::Apply(const RemoteMasterData& data, int32_t updatedAt) {
     saved = saved && TextManager::SaveLocalFile(*japanese, "ja") && TextManager::SaveLocalFile(*english, "en");
     TextManager::Load(Language::Current);
     if (saved) UpdatedAt = updatedAt;
-    return true;
+    return saved;
 }
 
 const FoodsMaster* DataManager::GetFoodsMasterByItemId(int itemId) {

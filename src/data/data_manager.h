@@ -42,8 +42,7 @@ public:
     static void LoadFromLocalCache();
     static bool Save();
     static void ResetUpdateAt();
-    // Replaces what the archive carries, here and in the caches. False: it is damaged, and nothing changed. Without a
-    // stamp not all could be written: the next login gets it again.
+    // Replaces what the archive carries, here and in the caches. False: the next login gets it again.
     static bool Apply(const RemoteMasterData& data, int32_t updatedAt);
 
 #define X(Row, name, Member)                                                                                         \

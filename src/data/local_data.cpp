@@ -64,6 +64,7 @@ bool LoadInto(JsonOut record, const std::string& fileName, const std::string& fo
 
 bool Exist(const std::string& fileName) { return there(pathOf(fileName, "")); }
 bool Waits(const std::string& fileName) { return waiting().contains(pathOf(fileName, "")); }
+bool IsFull() { return !waiting().empty(); }
 bool WasDamaged(const std::string& fileName) { return files::exists(aside(pathOf(fileName, ""), 1)); }
 void Delete(const std::string& fileName) {
     const std::string path = pathOf(fileName, "");

@@ -29,6 +29,7 @@ template <class T> T Load(const std::string& fileName, const std::string& folder
 
 bool Exist(const std::string& fileName);
 bool Waits(const std::string& fileName);      // could not be written yet
+bool IsFull();                                // the disk: a file waits
 bool WasDamaged(const std::string& fileName); // and was kept aside
 void Delete(const std::string& fileName);
 

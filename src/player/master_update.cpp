@@ -4,9 +4,11 @@
 #include "base/crypto.h"
 #include "base/outside.h"
 #include "data/data_manager.h"
+#include "data/local_data.h"
 #include "data/text_manager.h"
 
-static bool failed(const char* why = "def_api_error_connection") {
+static bool failed() {
+    const char* why = LocalData::IsFull() ? "def_disk_full" : "def_api_error_connection";
     outside.systemMessage(TextManager::Get(why), [] { outside.toTitle(); });
     return false;
 }
@@ -22,6 +24,6 @@ Task<bool> UpdateFromRemoteResource() {
     const bool whole = archive.kind == HttpAnswer::Answered && archive.status == 200 &&
                        crypto::md5(archive.body) == metadata->hashed_value;
     RemoteMasterData data;
-    if (!whole || !data.read(archive.body) || !DataManager::Apply(data, metadata->updated_at)) co_return failed();
-    co_return DataManager::UpdatedAt > 0 || failed("def_disk_full");
+    const bool taken = whole && data.read(archive.body) && DataManager::Apply(data, metadata->updated_at);
+    co_return taken || failed();
 }

@@ -22,7 +22,7 @@ struct Sending : testing::Test {
         outside.dataFolder = outside.builtinFolder = folder.path;
         std::string texts;
         for (std::string key : {"def_api_error", "def_api_error_connection", "def_api_server_resource_update",
-                                "def_maintenance", "def_require_update_app", "ui_change_day"})
+                                "def_maintenance", "def_require_update_app", "ui_change_day", "def_disk_full"})
             texts += key + "\t" + key + "\n";
         files::write(outside.builtinFolder + "/text_ja.txt", texts, false);
         TextManager::Load("ja");
@@ -82,6 +82,7 @@ INSTANTIATE_TEST_SUITE_P(, Outcomes, testing::Values(
     Outcome{"oldGame", answered(404, R"({"code":2005})"), ServerError, 2005, "def_require_update_app", true},
     Outcome{"oldTables", answered(500, R"({"code":2007})"), ServerError, 2007,
             "def_api_server_resource_update", true},
+    Outcome{"fullDisk", answered(500, R"({"code":1012})"), ServerError, 1012, "def_disk_full", true},
     Outcome{"errorPage", answered(502, "<html>"), ServerError, 0, "def_api_error", true},
     Outcome{"notJson", answered(200, "<html>"), ServerError, 1003, "def_api_error\n code: 1003", true},
     Outcome{"cutJson", answered(200, R"({"current_level":3,"items":{"coin":)"), ServerError, 1003,

@@ -1,9 +1,12 @@
 #include "base/crypto.h"
+#include "base/files.h"
 #include "data/data_manager.h"
+#include "data/local_data.h"
 #include "player/master_update.h"
 #include "support/archive.h"
 #include "support/recorded_outside.h"
 #include "support/temporary_folder.h"
+#include <filesystem>
 #include <gtest/gtest.h>
 
 namespace {
@@ -61,4 +64,16 @@ TEST_F(MasterUpdate, TakesNothingFromADownloadThatIsNotWhole) {
     hash = crypto::md5(cut.body); // whole, but no archive
     EXPECT_FALSE(update());
     EXPECT_EQ(DataManager::UpdatedAt, 5);
+}
+
+TEST_F(MasterUpdate, IsFetchedAgainWhenThereWasNoRoomForIt) {
+    files::write(folder.path + "/text_ja.txt", "def_disk_full\tno room\n", false);
+    const auto inTheWay = folder.path + "/master/" + LocalSavePath::DataTableName("items") + ".tmp";
+    std::filesystem::create_directories(inTheWay + "/x");
+    EXPECT_FALSE(update());
+    EXPECT_EQ(world.messages, std::vector<std::string>{"no room"});
+    EXPECT_EQ(DataManager::UpdatedAt, 0);
+    std::filesystem::remove_all(inTheWay);
+    EXPECT_TRUE(update());
+    EXPECT_EQ(DataManager::UpdatedAt, 77);
 }
