@@ -117,7 +117,6 @@ void ChallengeList::Reload(ScrollerReloadType type) {
     case ScrollerReloadType::KeepPosition: return _scroller->ReloadScroller(true);
     case ScrollerReloadType::KeepPositionIndex: return _scroller->ReloadScrollerKeepIndex(0);
     case ScrollerReloadType::KeepPositionNextIndex: return _scroller->ReloadScrollerKeepIndex(1);
-    default: return; // places of their own are for the pantry
     }
 }
 

@@ -5,6 +5,8 @@
 
 // What the tasks and the events share: a list whose last rows, behind a switch, are the tasks that were taken.
 
+enum class ScrollerReloadType { ResetPosition, KeepPosition, KeepPositionIndex, KeepPositionNextIndex };
+
 struct ChallengePartCellData { // the row with the switch
     bool DisplayChallenge = false;
     int PartDataIndex = -1; // none

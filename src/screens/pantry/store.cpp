@@ -213,8 +213,8 @@ void StoreViewController::SubscribeEvent() {
 
     Model->OnUpdateStore().subscribe(mine, [this](const ScrollerReloadData& reload) {
         View->UpdateView(Model->StoreViewData, Model->Takings());
-        if (reload.ReloadType == ScrollerReloadType::SetPosition) View->UpdateScrollerByPosition(reload.Value);
-        if (reload.ReloadType == ScrollerReloadType::SetPositionByIndex)
+        if (reload.ReloadType == ScrollerReloadData::SetPosition) View->UpdateScrollerByPosition(reload.Value);
+        if (reload.ReloadType == ScrollerReloadData::SetPositionByIndex)
             View->UpdateScrollerByIndex(int(reload.Value));
     });
     Model->StockDataSource.OnChangeSort().subscribe(mine, [this](const SortSetting& setting) {

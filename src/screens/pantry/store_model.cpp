@@ -97,7 +97,7 @@ int StoreModel::PlaceOf(int foodId, bool onShelf) const {
 
 void StoreModel::ShowInStock(int foodId) {
     if (const int place = foodId > 0 ? PlaceOf(foodId, false) : -1; place >= 0)
-        _onUpdateStore.push({ScrollerReloadType::SetPositionByIndex, double(place)});
+        _onUpdateStore.push({ScrollerReloadData::SetPositionByIndex, double(place)});
 }
 
 void StoreModel::UpdateStockListKeepState(int targetFoodId, double position) {
@@ -110,9 +110,9 @@ void StoreModel::UpdateStockListKeepState(int targetFoodId, double position) {
     } else refresh();
     if (selected >= 0) SelectCell(selected, isShelf);
     const int target = targetFoodId > 0 ? PlaceOf(targetFoodId, false) : -1;
-    if (target >= 0) _onUpdateStore.push({ScrollerReloadType::SetPositionByIndex, double(target)});
+    if (target >= 0) _onUpdateStore.push({ScrollerReloadData::SetPositionByIndex, double(target)});
     else if (targetFoodId > 0) UpdateStoreView();
-    else _onUpdateStore.push({ScrollerReloadType::SetPosition, position});
+    else _onUpdateStore.push({ScrollerReloadData::SetPosition, position});
 }
 
 void StoreModel::CheckFoodIsFiltered(int foodId) {

@@ -3,11 +3,10 @@
 #include "player/sortable_data_source.h"
 #include "player/staff/unlocked_slot.h"
 #include "player/views/store_view_data.h"
-#include "ui/controls/list.h"
 #include "ui/shell/controllers.h"
 
 struct ScrollerReloadData { // how the list of the stock stands after it was filled anew
-    ScrollerReloadType ReloadType = ScrollerReloadType::KeepPosition;
+    enum Type { KeepPosition, SetPosition, SetPositionByIndex } ReloadType = KeepPosition;
     double Value = 0;
 };
 

@@ -127,15 +127,6 @@ struct ICellContainerDelegate {
     virtual void CellUpdated(Scroller* scroller, CellView* cell, int dataIndex) = 0;
 };
 
-enum class ScrollerReloadType {
-    ResetPosition,
-    KeepPosition,
-    KeepPositionIndex,
-    KeepPositionNextIndex,
-    SetPosition,
-    SetPositionByIndex
-};
-
 // A list with one cell a row.
 class ScrollerCellContainer : public LivingItem, public Scroller::Source {
     Q_OBJECT
