@@ -117,7 +117,8 @@ static Restoring restore(Player& player) {
         auto* food = DataManager::GetFoodsMasterByItemId(id);
         if (!food) continue;
         int& stock = counted(player.items.foods, id);
-        int missing = std::max(0, wanted.count - stock);
+        const int most = std::min(wanted.count, shelfRoom(player)); // an update may have made shelves smaller
+        int missing = std::max(0, most - stock);
         if (missing > 0 && isForSale(player, *food)) {
             const int pieces =
                 food->cost > 0 ? int(std::min<int64_t>(missing, player.items.coin / food->cost)) : missing;
@@ -127,8 +128,9 @@ static Restoring restore(Player& player) {
             missing -= pieces;
             if (pieces > 0) plan.bought.push_back({.item_id = id, .count = pieces});
         }
-        if (missing > 0) plan.incomplete.push_back({.item_id = id, .count = missing});
-        if (const int pieces = wanted.count - missing; pieces > 0 && moveOnShelf(player, id, pieces)) {
+        const int pieces = most - missing;
+        if (pieces < wanted.count) plan.incomplete.push_back({.item_id = id, .count = wanted.count - pieces});
+        if (pieces > 0 && moveOnShelf(player, id, pieces)) {
             stock -= pieces;
             slots.resize(std::max(slots.size(), place + 1));
             std::swap(*findBy(slots, &Definition::Item::item_id, id), slots[place]);

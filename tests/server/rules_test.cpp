@@ -160,6 +160,10 @@ TEST(Rules, KeepTheShelvesWithinTheirRoom) {
     ASSERT_EQ(server.ask("POST", "/test/player", state).status, 200);
     EXPECT_EQ(server.send<ApiName::ShelfUpdate>({.shelf_foods = {{.item_id = 101, .diff = -5}}}).shelves.at(0).count,
               45);
+    const auto fewer = server.send<ApiName::ShelfLoad>(); // yesterday's 60 pieces no longer fit
+    EXPECT_EQ(fewer.total_cost, 0);
+    EXPECT_EQ(fewer.shelves.size(), 1u);
+    EXPECT_EQ(fewer.incomplete_items, (List<Definition::Item>{{.item_id = 102, .count = 10}}));
 
     // A dish that an update took away leaves its place.
     const std::string slot = R"("slots":[{"item_id":)";
@@ -229,7 +233,7 @@ TEST(Rules, RenewWithTheClock) {
     EXPECT_EQ(server.refusal<ApiName::HomeRewardForMovie>(), ApiErrorCode::None);
 }
 
-TEST(Rules, AClockThatWasAheadCostsNoStamina) {
+TEST(Rules, AClockThatWasAheadCostsNeitherStaminaNorFilms) {
     Server server;
     const auto account = server.enter();
     const auto advance = [&](int seconds) {
@@ -241,6 +245,10 @@ TEST(Rules, AClockThatWasAheadCostsNoStamina) {
     server.send<ApiName::RestaurantStart>({.deck_id = 1}); // 6 of 10 are left, and one grows in 600 seconds
     EXPECT_EQ(advance(-30 * 86400).current_stamina, 6);
     EXPECT_EQ(advance(1201).current_stamina, 8);
+    advance(30 * 86400);
+    server.send<ApiName::StaminaRecoverForMovie>();
+    advance(-30 * 86400);
+    EXPECT_EQ(server.refusal<ApiName::StaminaRecoverForMovie>(), ApiErrorCode::None);
 }
 
 TEST(Rules, MoveAnAccountOnce) {
