@@ -11,6 +11,8 @@ inline QString qt(const std::string& text) { return QString::fromStdString(text)
 void setText(QQuickItem* item, const std::string& text);
 inline std::string textOf(const QQuickItem* item) { return item->property("text").toString().toStdString(); }
 
+inline constexpr double TimeToRead = 5; // seconds that somebody's words stay, however short the voice
+
 // Shortens what is longer than so many letters, never to half of one.
 inline std::string TextEllipsis(const std::string& text, qsizetype length, const std::string& ellipsis) {
     QString all = qt(text);

@@ -47,11 +47,9 @@ void VoiceDialog::play(int index) {
     auto& voice = _voices[size_t(index)];
     voice.IsPlayed = true;
     if (_onSelectVoice) _onSelectVoice(voice);
-    const auto clip = _audioLoader.GetAsset(voice.VoiceAsset);
-    AudioManager::Instance().PlayVoice(clip);
+    AudioManager::Instance().PlayVoice(_audioLoader.GetAsset(voice.VoiceAsset));
     _speech.renew();
-    if (clip) mine.start(speak(index, _speech.token()));
-    else View->_scroller->ReloadScroller(true);
+    mine.start(speak(index, _speech.token()));
 }
 
 Task<> VoiceDialog::speak(int index, CancelToken cancel) {
@@ -65,7 +63,7 @@ Task<> VoiceDialog::speak(int index, CancelToken cancel) {
     auto* line = DataManager::GetLikeabilitySerifsMaster(id);
     setText(View->_serif, Word::StaffLikeabilitySerif(id, false, 0));
     show(index, line && !line->face_ids.empty() ? line->face_ids.front() : "normal");
-    co_await delay(5, cancel); // time to read, as at home
+    co_await delay(TimeToRead, cancel);
     show(-1, "normal");
 }
 

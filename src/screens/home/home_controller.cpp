@@ -20,6 +20,7 @@
 #include "ui/shell/app_notification.h"
 #include "ui/shell/canvas.h"
 #include "ui/shell/dialogs.h"
+#include "ui/text.h"
 #include <QCoreApplication>
 #include <algorithm>
 #include <map>
@@ -288,10 +289,9 @@ void HomeSceneController::OnStackPopped(int stackCount) {
     CancelAutoPlaySerif();
 }
 
-// The words stay longer than the voice: they are to be read.
 Task<> HomeSceneController::say(int serif, CancelToken cancel) {
     View->SetSerif(Word::StaffLikeabilitySerif(serif, false, 0));
-    co_await delay(5, cancel);
+    co_await delay(TimeToRead, cancel);
     View->SetSerif("");
 }
 
