@@ -39,7 +39,7 @@ StaffEquipmentListView {
                         Column {
                             x: 120; width: parent.width - 202; anchors.verticalCenter: parent.verticalCenter
                             Label { id: equipmentText; size: 28; fit: true; wrapMode: Text.Wrap; lineHeight: .9; width: parent.width; height: 76 }
-                            UIRarity { id: equipmentRarity; size: 34 }
+                            UIRarity { id: equipmentRarity; size: 34; transform: Translate { y: (equipmentText.contentHeight - equipmentText.height) / 2 } }
                         }
                         RoundIcon { icon: cell.rarity ? "mark-right" : "mark-plus"; kind: cell.rarity ? "plain" : "main"; enabled: false; width: 64; height: 64; iconSize: 52; anchors { right: parent.right; rightMargin: 10; verticalCenter: parent.verticalCenter } }
                     }
