@@ -1,6 +1,7 @@
 #include "game.h"
 #include "api/application_status.h"
 #include "base/log.h"
+#include "base/utf.h"
 #include "data/data_manager.h"
 #include "data/text_manager.h"
 #include "engine/analytics.h"
@@ -9,6 +10,7 @@
 #include "engine/device.h"
 #include "engine/http.h"
 #include "engine/templates.h"
+#include "engine/worker.h"
 #include "player/user_manager.h"
 #include "screens/story/open.h"
 #include "ui/qml_game.h"
@@ -96,6 +98,7 @@ Game::Game(GameOptions options) {
     window.show();
     ApplicationStatus::LoadDeviceResolution(window.width(), window.height(),
                                             {0, 0, float(window.width()), float(window.height())});
+    inBackground([] { return phraseEnds("本を読む"); }); // reads its dictionary: no message or draw waits for that
 }
 
 Game::~Game() {

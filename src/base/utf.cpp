@@ -19,7 +19,7 @@ std::string fromUtf16(const char* bytes, size_t units) {
 }
 
 std::vector<int> phraseEnds(const std::string& text) {
-    static const std::unique_ptr<icu::BreakIterator> phrases = [] {
+    thread_local const std::unique_ptr<icu::BreakIterator> phrases = [] { // all threads share what ICU has read
         UErrorCode error = U_ZERO_ERROR;
         const auto japanese = icu::Locale::forLanguageTag("ja-u-lw-phrase", error);
         return std::unique_ptr<icu::BreakIterator>(icu::BreakIterator::createLineInstance(japanese, error));
