@@ -13,7 +13,7 @@
 
 static QRectF place(QQuickItem* item) { return item->mapRectToScene(QRectF(0, 0, item->width(), item->height())); }
 
-static QString plain(QString text) { return text.replace('\n', ' ').simplified(); }
+static QString plain(QString text) { return text.remove(QChar(0x2060)).replace('\n', ' ').simplified(); }
 
 // Parts bear the names that their view gives them.
 static void collectNames(QQuickItem* item, QHash<QQuickItem*, QString>& names) {

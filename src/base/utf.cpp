@@ -31,7 +31,7 @@ std::vector<int> phraseEnds(const std::string& text) {
     phrases->setText(letters);
     for (int at = phrases->first(); (at = phrases->next()) != icu::BreakIterator::DONE && at < letters.length();) {
         const char16_t last = letters[at - 1]; // the dictionary also ends phrases before a particle, or after お
-        if (last == u'」' || (hiragana(at - 1) && !hiragana(at) && last != u'お' && last != u'ご'))
+        if ((last == u'」' || hiragana(at - 1)) && !hiragana(at) && last != u'お' && last != u'ご')
             ends.push_back(at);
     }
     return ends;

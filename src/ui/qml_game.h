@@ -1,5 +1,6 @@
 #pragma once
 #include "sounds.h"
+#include "text.h"
 #include <QList>
 #include <QObject>
 #include <QRectF>
@@ -19,6 +20,7 @@ public:
     QRectF safeArea() const;
     Q_INVOKABLE QString text(const QString& key, const QVariantMap& values = {}) const;
     Q_INVOKABLE QList<int> breaks(const QString& line) const; // where Japanese may, the one nearest the middle first
+    Q_INVOKABLE QString inPhrases(const QString& text) const { return ::inPhrases(text); }
     Q_INVOKABLE QUrl picture(const QString& name) const;
     Q_INVOKABLE void sound(const QString& name) const { playSound(name); } // of a moment in a show
 

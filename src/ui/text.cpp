@@ -1,7 +1,9 @@
 #include "text.h"
+#include "base/utf.h"
 #include "player/word.h"
 #include <QRegularExpression>
 #include <QtQuick/private/qquicktext_p.h>
+#include <algorithm>
 
 static QString styled(const std::string& text) {
     static const QRegularExpression begin("&lt;color=(#\\w+)&gt;");
@@ -12,11 +14,24 @@ static QString styled(const std::string& text) {
         .replace('\n', "<br>");
 }
 
+QString inPhrases(QString text) {
+    constexpr QChar Joiner = u'\u2060'; // keeps its neighbours on one line, and shows nothing
+    const auto ends = phraseEnds(text.toStdString());
+    for (auto at = text.size(); --at > 0;) {
+        const QChar last = text[at - 1], next = text[at];
+        if (std::max(last, next) >= u'ぁ' && (last.isLetterOrNumber() || last == u'」') && next.isLetterOrNumber() &&
+            !std::ranges::binary_search(ends, int(at)))
+            text.insert(at, Joiner);
+    }
+    return text;
+}
+
 void setText(QQuickItem* item, const std::string& text) {
     if (!item) return;
     const bool coloured = text.find("<color=#") != std::string::npos;
     auto* label = qobject_cast<QQuickText*>(item);
     if (label && !coloured) label->setTextFormat(QQuickText::PlainText);
-    item->setProperty("text", !coloured ? qt(text) : label ? styled(text) : qt(Word::DeleteRichTextFormat(text)));
+    const QString words = !coloured ? qt(text) : label ? styled(text) : qt(Word::DeleteRichTextFormat(text));
+    item->setProperty("text", label && label->wrapMode() != QQuickText::NoWrap ? inPhrases(words) : words);
     if (label && coloured) label->setTextFormat(QQuickText::StyledText); // last: what stood there was plain
 }

@@ -6,6 +6,9 @@
 
 inline QString qt(const std::string& text) { return QString::fromStdString(text); }
 
+// The same words, whose Japanese lines end only where a phrase does, as long as one has room.
+QString inPhrases(QString text);
+
 // Whatever shows words has a property `text`: labels, buttons, titles. Labels show the colours of Word::TextColor;
 // all else is taken as it stands, whatever a player has called himself.
 void setText(QQuickItem* item, const std::string& text);

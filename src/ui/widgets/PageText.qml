@@ -1,4 +1,5 @@
 import QtQuick
+import Tarvik
 import ".."
 
 // One of the game's own pages: simple HTML on paper, to scroll.
@@ -12,7 +13,7 @@ Flickable {
     Text {
         id: body
         width: root.width - 40
-        text: "<style>a { color: " + Theme.inkInfo + " } pre { white-space: pre-wrap }</style>" + root.text.replace(/<h1>.*?<\/h1>/, "") // the window has it in its ribbon
+        text: "<style>a { color: " + Theme.inkInfo + " } pre { white-space: pre-wrap }</style>" + root.text.replace(/<h1>.*?<\/h1>/, "").replace(/(^|>)[^<]+/g, words => Game.inPhrases(words)) // the window has it in its ribbon
         textFormat: Text.RichText
         wrapMode: Text.Wrap
         color: Theme.ink
