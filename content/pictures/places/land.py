@@ -120,9 +120,10 @@ class Land:
             )
 
     def waves(self, count, y0, y1):
+        """Each is 52 wide: none reaches the right edge, with whose last column the sea goes on beside a map."""
         r = Random(3)
         for _ in range(count):
-            self.line(f"M{r.randint(0, W)} {r.randint(y0, y1)}q13 -11 26 0t26 0", "#ffffff", 4, stroke_opacity=0.5)
+            self.line(f"M{r.randint(0, W) - 56} {r.randint(y0, y1)}q13 -11 26 0t26 0", "#ffffff", 4, stroke_opacity=0.5)
 
     def shore(self, pts, colour, far, rim=None):
         if rim:
