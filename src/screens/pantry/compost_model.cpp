@@ -1,7 +1,5 @@
 #include "compost_model.h"
-#include "base/find.h"
 #include "data/data_manager.h"
-#include "data/date_util.h"
 #include "engine/analytics.h"
 #include "player/holdings/item_views.h"
 #include "player/pantry/pantry_requests.h"
@@ -23,19 +21,13 @@ void CompostModel::UpdateViewData() {
 }
 
 void CompostModel::UpdateSourceData() {
-    const auto eventFoods = player().ChallengeEvent.GetEventFoodList(DateUtil::ServerUnixTime());
     ViewData.RequiredSoldCount = DataManager::General().required_sold_count_for_compost;
     std::vector<std::shared_ptr<CompostCellData>> foods;
     for (auto& stock : player().FoodInventory.Stocks()) {
-        const int sold = player().FoodInventory.GetFoodSoldCount(stock.ItemId);
-        if (stock.Count <= 0 || sold < ViewData.RequiredSoldCount || !DataManager::GetFoodsMaster(stock.FoodId))
-            continue;
-        auto cell = std::make_shared<CompostCellData>();
-        FoodInventory::SetFoodCellData(cell->FoodCellData, stock.FoodId);
-        cell->FoodCellData.SoldCount = sold;
-        cell->FoodCellData.IsEventFood = contains(eventFoods, stock.FoodId);
-        cell->Count = cell->FoodCellData.Count = stock.Count;
-        foods.push_back(cell);
+        if (stock.Count <= 0 || !DataManager::GetFoodsMaster(stock.FoodId)) continue;
+        const auto food = player().FoodInventory.CreateFoodCellData(stock.FoodId);
+        if (food.SoldCount < ViewData.RequiredSoldCount) continue;
+        foods.push_back(std::make_shared<CompostCellData>(CompostCellData{food, food.Count}));
     }
     FoodList.SetDataSource(std::move(foods));
     FoodList.SetSortSetting(player().User.Sort.GetSortSetting(SortSaveType::Compost));
