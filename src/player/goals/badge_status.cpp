@@ -122,7 +122,7 @@ void BadgeStatus::UpdateNewExploreEvent(int currentFinishedAt, int lastFinishedA
 
 void BadgeStatus::UpdateNewStaffInfo(const ScenarioStatus& scenarioStatus, const VoiceSave& userVoice,
                                      StaffRoom& staffRoom) {
-    _newStaffInfo = std::ranges::any_of(staffRoom.GetStaffCellList(false), [&](auto& staff) {
+    _newStaffInfo = std::ranges::any_of(staffRoom.GetStaffCellList(true), [&](auto& staff) {
         return DataHelper::StaffHasUnreadScenarioOrUnplayedSerif(*staff, scenarioStatus, userVoice);
     });
 }
