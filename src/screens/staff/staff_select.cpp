@@ -105,6 +105,7 @@ void StaffSelectViewController::CellUpdated(Scroller*, CellView* view, int dataI
 void StaffSelectViewController::SelectCell(int dataIndex) {
     auto& staff = Model->Refreshed(dataIndex);
     if (!staff.EnableSelect) return;
+    if (Model->ListConditions.IsPlacedInDeck(staff.StaffId)) return choose(staff.StaffId); // was asked before
     switch (staff.BelongDeckType) {
     case StaffSelectDeckType::CookDeck:
     case StaffSelectDeckType::SellerDeck:
