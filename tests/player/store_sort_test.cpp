@@ -1,5 +1,6 @@
 #include "data/data_manager.h"
 #include "player/pantry/store_sort.h"
+#include "player/user_manager.h"
 #include <gtest/gtest.h>
 
 namespace {
@@ -63,6 +64,9 @@ TEST(StoreSort, Filters) {
     EXPECT_EQ(with({RainDay, FoodCountry6}), "24");
     EXPECT_EQ(with({NormalPopularity}), "35124");
     EXPECT_EQ(with({IncreasedPopularity}), "");
+    UserManager::Instance().Restaurant.Trend = FoodCategory::Western; // what is in fashion is in demand
+    EXPECT_EQ(with({IncreasedPopularity}), "24");
+    UserManager::Instance().Restaurant.Trend = {};
     EXPECT_EQ(with({Favorite}), "3");
 }
 

@@ -65,7 +65,7 @@ static std::vector<Test> dishFilters(const SortSetting& setting) {
 
     if (auto days = conditions(active)) tests.push_back(days);
     const bool raised = chosen(FilterType::IncreasedPopularity), normal = chosen(FilterType::NormalPopularity);
-    if (raised != normal) tests.push_back([=](auto& food) { return food.IsPopularityModified() == raised; });
+    if (raised != normal) tests.push_back([=](auto& food) { return (WantedToday(food) > 0) == raised; });
     if (chosen(FilterType::EventFood)) tests.push_back([](auto& food) { return food.IsEventFood; });
     if (chosen(FilterType::Favorite)) tests.push_back([](auto& food) { return food.IsFavorite; });
     if (!setting.IgnoreFiltering && setting.HasFilterText && !setting.FilterText.empty())

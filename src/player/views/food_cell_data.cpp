@@ -1,6 +1,7 @@
 #include "food_cell_data.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "player/user_manager.h"
 #include "player/word.h"
 #include <cmath>
 
@@ -57,6 +58,10 @@ int FoodCellData::modifier(FoodAttributeType type) const {
 bool FoodCellData::modified(FoodAttributeType type) const {
     return (First.ModifierType == type && First.Modifier != 0) ||
            (Second.ModifierType == type && Second.Modifier != 0);
+}
+
+int WantedToday(const FoodCellData& food) {
+    return (food.Category == UserManager::Instance().Restaurant.Trend) + food.IsPopularityModified();
 }
 
 bool IsAttributeConditionPassed(const FoodAttributesMaster& row, WeatherType weather, SeasonType season,

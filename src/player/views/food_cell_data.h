@@ -57,6 +57,7 @@ private:
     bool modified(FoodAttributeType type) const;
 };
 
+int WantedToday(const FoodCellData& food); // reasons to sell well: its kind is in fashion, an attribute raises it
 bool IsAttributeConditionPassed(const FoodAttributesMaster& row, WeatherType weather, SeasonType season,
                                 WeekDayType weekDay);
 int CalcCookTimeEfficiencyModifier(int baseCookTime, int cookTimeEfficiency);

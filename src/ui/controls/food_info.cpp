@@ -1,12 +1,7 @@
 #include "food_info.h"
 #include "engine/sprite_manager.h"
-#include "player/user_manager.h"
 #include "player/word.h"
 #include "ui/text.h"
-
-int WantedToday(const FoodCellData& food) {
-    return (food.Category == UserManager::Instance().Restaurant.Trend) + food.IsPopularityModified();
-}
 
 void ShowAttribute(UIFoodAttribute* icon, const FoodAttribute& attribute) {
     icon->setVisible(attribute.Id > 0);

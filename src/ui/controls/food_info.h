@@ -4,7 +4,6 @@
 // Words that stand out today; their template knows in which colour.
 inline void setMarked(QQuickItem* item, bool marked) { item->setProperty("marked", marked); }
 
-int WantedToday(const FoodCellData& food); // reasons to sell well: its kind is in fashion, an attribute raises it
 void ShowAttribute(UIFoodAttribute* icon, const FoodAttribute& attribute); // pale while it does nothing
 
 class FoodAttributeLine : public LivingItem { // when a dish is better than usual, and how
