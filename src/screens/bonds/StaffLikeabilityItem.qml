@@ -51,9 +51,13 @@ StaffLikeabilityItemDialogView {
                 TextInput {
                     id: useCount
                     anchors.fill: parent; inputMethodHints: Qt.ImhDigitsOnly; horizontalAlignment: Text.AlignHCenter; verticalAlignment: Text.AlignVCenter
-                    maximumLength: 5; selectByMouse: true; onActiveFocusChanged: if (activeFocus) selectAll()
+                    maximumLength: 5; activeFocusOnPress: false
                     color: text === "0" ? Theme.inkOff : Theme.ink; font { family: Theme.text; pixelSize: Theme.head; weight: Font.Black }
                     onEditingFinished: cell.endEdit(text)
+                    MouseArea {                    // what is typed takes the old number's place
+                        anchors.fill: parent
+                        onClicked: { useCount.forceActiveFocus(); useCount.selectAll() }
+                    }
                 }
             }
             StepButton { id: plus; sign: "+" }
