@@ -41,16 +41,23 @@ Task<> BazaarModel::RequestGetStatus(int calendarEventId) {
         }
         UpdateBazaarItemStatus(*market);
     }
-    _onUpdateList.push();
+    UpdateList();
 }
 
 void BazaarModel::UpdateBazaarItemStatus(const Definition::BazaarStatus& status) {
-    const int coins = player().Currency.Coin();
     for (auto& food : DataList) {
         auto* bought = findBy(status.bought_items, [](auto& item) { return item.item_id.value_or(0); }, food.ItemId);
         food.UpdateStatus(bought ? bought->count : 0, player().FoodInventory.GetStockCount(food.FoodId));
+    }
+}
+
+void BazaarModel::UpdateList() {
+    const int coins = player().Currency.Coin();
+    for (auto& food : DataList) {
+        food.RestaurantStockCount = player().FoodInventory.GetStockCount(food.FoodId);
         food.MaxPurchaseCount = food.PurchaseCost == 0 ? 0 : coins / food.PurchaseCost;
     }
+    _onUpdateList.push();
 }
 
 void BazaarModel::UpdatePurchaseCount(int dataIndex, int count) {
@@ -65,7 +72,7 @@ Task<> BazaarModel::RequestPurchase(int dataIndex) {
     if (!answer) co_return;
     if (auto* market = findBy(answer->bought_items, &Definition::BazaarStatus::event_id, ViewData.CalendarEventId))
         UpdateBazaarItemStatus(*market);
-    _onUpdateList.push();
+    UpdateList();
     _onPurchased.push(dataIndex);
 }
 
@@ -133,6 +140,7 @@ void BazaarViewController::SubscribeEvent() {
         if (auto* cell = static_cast<BazaarCell*>(View->_scroller->_scroller->GetCellViewAtDataIndex(index)))
             emit cell->bought();
     });
+    GlobalCanvas::MainStack()->OnStackPopped().subscribe(mine, [this](int) { Model->UpdateList(); });
     View->_uiBack->OnClickBack().subscribe(mine, [this] { HideBase(); });
 }
 

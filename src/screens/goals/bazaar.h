@@ -17,6 +17,7 @@ public:
     Stream<int> OnPurchased() const { return _onPurchased; } // the row
 
     void Init() override;
+    void UpdateList(); // by what the player owns: the shop may have brought coins and dishes
     void UpdatePurchaseCount(int dataIndex, int count);
     void Purchase(int dataIndex) { mine.start(RequestPurchase(dataIndex)); }
 

@@ -93,6 +93,8 @@ void ItemsDialog::created() {
         static_cast<ItemDetailCell*>(cell)->_buyButton->OnClickAsObservableSingle().subscribe(
             mine, [] { OpenShop(ShopType::Booster); });
     };
+    GlobalCanvas::MainStack()->OnStackPopped().subscribe( // after the shop there may be more
+        mine, [this](int) { SetItemList(UserManager::Instance().ItemInventory.GetItemList()); });
     View->_close->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
 }
 void ItemsDialog::SetItemList(std::vector<ItemInventory::ListedItem> itemList) {
