@@ -20,7 +20,7 @@ StaffCellData::StaffCellData(const StaffsMaster& row)
 
 std::string StaffCellData::LikeValueText() const {
     const int required = LikeLevelMax() ? LikeMaxLevelRequiredValue : LikeRequiredValue;
-    return "(" + Word::FormatNumber(LikeValue) + "/" + Word::FormatNumber(required) + ")";
+    return "(" + Word::FormatNumber(std::min(LikeValue, required)) + "/" + Word::FormatNumber(required) + ")";
 }
 
 void StaffCellData::UpdateData(bool isJoined, int rarity, int health, int healthMax, float healthRate,

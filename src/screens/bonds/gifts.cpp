@@ -127,7 +127,7 @@ void StaffLikeabilityItemDialog::update() {
     if (!model.ItemList.empty()) View->_staffStanding->UpdateFace(some ? "delicious" : "normal");
     View->_useButton->setInteractable(some);
     View->_clearButton->setInteractable(some);
-    View->_autoSelectButton->setInteractable(!model.ItemList.empty());
+    View->_autoSelectButton->setInteractable(!model.ItemList.empty() && model.Staff->LikeLevel < model.MaxLevel);
     View->_emptyMark->setVisible(model.ItemList.empty());
     View->_scroller->ReloadScroller(true);
 }
