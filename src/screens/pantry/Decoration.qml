@@ -41,16 +41,20 @@ C.DecorationView {
     component Material: C.DecorationMaterialCell {
         id: material
         width: 122; height: 128
+        _touchArea: touch
         _icon: picture
         _count: owned
         _cost: needed
-        Plate { look: "slot"; anchors.fill: parent }
-        Picture { id: picture; size: 74; anchors.horizontalCenter: parent.horizontalCenter; y: 6 }
-        Row {
-            scale: Math.min(1, 112 / width); anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 4 }
-            Label { id: owned; property bool marked: false; size: 30; font.weight: Font.Black; color: marked ? Theme.inkBad : Theme.inkGood }
-            Label { text: "/"; size: 30; font.weight: Font.Black }
-            Label { id: needed; size: 30; font.weight: Font.Black }
+        Pressable {
+            id: touch; anchors.fill: parent
+            Plate { look: "slot"; anchors.fill: parent }
+            Picture { id: picture; size: 74; anchors.horizontalCenter: parent.horizontalCenter; y: 6 }
+            Row {
+                scale: Math.min(1, 112 / width); anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 4 }
+                Label { id: owned; property bool marked: false; size: 30; font.weight: Font.Black; color: marked ? Theme.inkBad : Theme.inkGood }
+                Label { text: "/"; size: 30; font.weight: Font.Black }
+                Label { id: needed; size: 30; font.weight: Font.Black }
+            }
         }
     }
 
@@ -108,9 +112,13 @@ C.DecorationView {
                 _name: craftName
                 _cost: cost
                 _craft: craftButton
-                _materials: [m1, m2, m3]
+                _materials: [m1, m2, m3, m4, m5, m6]
                 Plate { look: "well"; anchors.fill: parent }
-                Row { x: 16; spacing: 10; anchors { bottom: parent.bottom; bottomMargin: 10 } Material { id: m1 } Material { id: m2 } Material { id: m3 } }
+                Row {
+                    scale: Math.min(1, 430 / width); transformOrigin: Item.BottomLeft // six are smaller
+                    x: 16; spacing: 10; anchors { bottom: parent.bottom; bottomMargin: 10 }
+                    Material { id: m1 } Material { id: m2 } Material { id: m3 } Material { id: m4 } Material { id: m5 } Material { id: m6 }
+                }
                 Label { id: craftName; size: 32; font.weight: Font.Black; fit: true; x: 20; y: 4; height: 46; width: 430 }
                 Row { anchors { horizontalCenter: craftButton.horizontalCenter } y: 6; spacing: 8; Picture { name: "gold-coin"; size: 50 } Label { id: cost; property bool marked: false; size: 40; font.weight: Font.Black; height: 52; color: marked ? Theme.inkBad : Theme.ink } }
                 PushButton { id: craftButton; text: C.Game.text("ui_decoration_mode_craft"); icon: "hammer"; width: 316; height: 116; size: 46; anchors { right: parent.right; rightMargin: 14; bottom: parent.bottom; bottomMargin: 12 } }

@@ -3,10 +3,12 @@
 #include "decoration_dialogs.h"
 #include "engine/sprite_manager.h"
 #include "engine/templates.h"
+#include "player/goals/challenge_helper.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 #include "screens/story/open.h"
 #include "ui/controls/food_info.h"
+#include "ui/pages/rewards.h"
 #include "ui/shell/canvas.h"
 #include "ui/text.h"
 
@@ -29,6 +31,7 @@ void DecorationMaterialCell::SetMaterial(int itemId, int count) {
     setText(_count, Word::FormatNumber(count));
 }
 void DecorationMaterialCell::SetMaterial(const DecorationMaterialData& material, int index) {
+    dataIndex = index;
     SetMaterial(material.ItemId, material.Count);
     setText(_cost, std::to_string(material.CostCount));
     setMarked(_count, !material.EnoughCost());
@@ -142,6 +145,15 @@ void DecorationViewController::SubscribeEvent() {
         View->SetAllTabVisible(!Model->IsEditMode());
         View->SetTabActive(Model->CurrentDecorationType);
     });
+    for (auto* material : View->_craftBoard->_materials)
+        material->OnSelectCell().subscribe(mine, [this](int index) {
+            const auto& needed = Model->MaterialList[size_t(index)];
+            GlobalCanvas::MainStack()
+                ->Push<ItemRewardDialog>(Prefab::ItemRewardDialog)
+                ->SetData(TextManager::Get("ui_decoration_materials"),
+                          ChallengeHelper::CreateServerRewardData(int(ChallengeRewardType::Item), needed.ItemId,
+                                                                  needed.Count, 0, 0));
+        });
     View->_craftBoard->_craft->OnClickAsObservableSingle().subscribe(mine, [this] { OpenCraftDialog(); });
     View->_hideUi->OnClickAsObservableSingle().subscribe(mine, [this] { View->ShowUis(false); });
     View->_camera->OnClickAsObservable().subscribe(mine, [this](const CameraController::TouchData&) {

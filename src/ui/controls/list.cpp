@@ -103,14 +103,14 @@ void Scroller::ReloadData(double normalizedPosition) {
         _spare[_kind[cell]].push_back(cell);
     }
     const int count = source ? source->GetNumberOfCells(this) : 0;
-    _empty = count == 0;
-    emit emptyChanged();
+    const bool wasEmpty = std::exchange(_empty, count == 0);
     _places.assign(1, padding);
     for (int i = 0; i < count; i++) _places.push_back(_places.back() + source->GetCellViewSize(this, i) + spacing);
     const double end = _places.back() - (count ? spacing : 0) + padding;
     horizontal ? setContentWidth(end) : setContentHeight(end);
     if (!horizontal) setContentWidth(width());
     else setContentHeight(height());
+    if (_empty != wasEmpty) emit emptyChanged(); // a window may be as high as its list
     SetScrollPosition(normalizedPosition * ScrollSize());
     fill();
 }
