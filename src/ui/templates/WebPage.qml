@@ -15,7 +15,7 @@ WebPageView {
         property alias text: panel.title
         anchors.centerIn: parent
         width: 1500; height: 940
-        PageText { id: page; anchors { fill: parent; bottomMargin: 20 } onLink: (url) => root.link(url) }
+        PageText { id: page; title: panel.title; anchors { fill: parent; bottomMargin: 20 } onLink: (url) => root.link(url) }
         Busy {
             anchors.centerIn: parent; opacity: 0; visible: page.text === ""
             SequentialAnimation on opacity { PauseAnimation { duration: 400 } NumberAnimation { to: 1; duration: 150 } }

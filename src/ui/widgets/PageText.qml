@@ -5,6 +5,7 @@ import ".."
 // One of the game's own pages: simple HTML on paper, to scroll.
 Flickable {
     id: root
+    property string title                          // of the window: the page need not repeat it
     property string text
     signal link(string url)
     clip: true
@@ -13,7 +14,7 @@ Flickable {
     Text {
         id: body
         width: root.width - 40
-        text: "<style>a { color: " + Theme.inkInfo + " } pre { white-space: pre-wrap }</style>" + root.text.replace(/<h1>.*?<\/h1>/, "").replace(/(^|>)[^<]+/g, words => Game.inPhrases(words)) // the window has it in its ribbon
+        text: "<style>a { color: " + Theme.inkInfo + " } pre { white-space: pre-wrap }</style>" + root.text.replace("<h1>" + root.title + "</h1>", "").replace(/(^|>)[^<]+/g, words => Game.inPhrases(words))
         textFormat: Text.RichText
         wrapMode: Text.Wrap
         color: Theme.ink
