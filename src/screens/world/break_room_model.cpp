@@ -17,7 +17,9 @@ template <ApiName api> Task<> BreakroomModel::change(RequestOf<api> request, boo
     const auto answer = co_await send<api>(std::move(request));
     if (!answer) co_return;
     UpdateStaffStatus(answer->statuses);
-    if (moves) player().UpdateStaffDeckStatus(StaffSelectDeckType::BreakRoom);
+    if (!moves) co_return;
+    player().UpdateStaffDeckStatus(StaffSelectDeckType::BreakRoom);
+    _onUpdateOperationStatus.push(GetOperationStatus()); // who rests now is tired at work no more
 }
 
 void BreakroomModel::Init() {
@@ -51,10 +53,10 @@ BreakroomModel::OperationStatus BreakroomModel::GetOperationStatus() const {
     const auto open = std::span(_staffDataList).first(size_t(openPlaces()));
     const auto taken = std::ranges::count_if(open, [](auto& bed) { return !bed.IsEmpty(); });
     const bool full = taken >= std::ssize(open), tired = !FatiguedStaffList().empty();
-    const auto& team = player().StaffRoom.GetDeck();
+    const auto rules = StaffListConditionsFactory::CreateForBreakRoom();
     const bool tiredAtWork = std::ranges::any_of(player().StaffRoom.StaffList(), [&](auto& staff) {
         return staff.Health < staff.MaxHealth &&
-               (contains(team.CookStaffs, staff.StaffId) || contains(team.SellerStaffs, staff.StaffId));
+               (rules.IsInRestaurantDeck(staff.StaffId) || rules.IsInFranchise(staff.StaffId));
     });
     return {.AutoPlacement = !full && tired,
             .BulkSuspend = taken > 0,
