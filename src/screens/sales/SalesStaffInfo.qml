@@ -65,6 +65,7 @@ C.SalesStaffInfo {
                 }
                 UIProgressBar {
                     id: hpBar
+                    thresholds: [0, .3, .6]; tints: ["red", "amber", "green"]
                     height: 40; x: 40; width: parent.width - 40
                     OutlineText { id: hp; size: 32; anchors.centerIn: parent }
                     Picture { name: "green-heart"; size: 60; x: -42; y: -10 }
