@@ -30,7 +30,7 @@ void CompostView::SetViewData(const CompostViewData& data) {
     setText(_emptyText, TextManager::ReplaceWithKey("ui_compost_empty", "count", data.RequiredSoldCount));
     setText(_condition, TextManager::ReplaceWithKey("ui_compost_condition", "count", data.RequiredSoldCount));
     setText(_compostCount, Word::Count(data.CompostCount));
-    _compost->setInteractable(data.CompostCount > 0);
+    _compost->setInteractable(data.CompostCount > 0 && !data.IsMaxLevel);
     setText(_currentLevel, std::to_string(data.CurrentFarmLevel));
     setText(_estimatedLevel, std::to_string(data.EstimatedFarmLevel));
     for (auto* item : {_estimatedLevel, _levelUp}) item->setVisible(data.IsLevelUp());
