@@ -22,7 +22,7 @@ C.StorySettingDialogView {
         Picture { id: picture; size: 76; anchors.verticalCenter: parent.verticalCenter }
         Label { id: caption; width: 190; height: 88 }
         UISlider { id: slider; width: 620; _maxValue: 10 }
-        Label { text: 10 * slider.value; size: 38; width: 120; height: 88; horizontalAlignment: Text.AlignRight }
+        Label { text: slider.value; size: 38; width: 120; height: 88; horizontalAlignment: Text.AlignRight }
     }
     Panel {
         title: C.Game.text("ui_option")
