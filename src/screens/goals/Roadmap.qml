@@ -79,7 +79,7 @@ RoadmapView {
                     }
                 }
             }
-            Scroller { id: beads; x: -136; width: parent.width + 136; height: parent.height; horizontal: true }
+            Scroller { id: beads; x: -150; width: parent.width + 150; height: parent.height; horizontal: true; padding: 14 } // for the frame of the last
         }
     }
     RoundIcon { id: prev; icon: "mark-left"; kind: "main"; width: 120; height: 120; anchors { left: parent.left; leftMargin: 28 } y: 320 }
