@@ -86,7 +86,7 @@ void StaffEquipmentView::SetStaffData(const StaffEquipmentViewData& data) {
     const bool wears = worn.EquipmentId != 0;
     _staffInfoNode->SetData(data.StaffCellData);
     setText(_coin, Word::FormatNumber(data.Coin));
-    setText(_detachCost, std::to_string(worn.DetachCost));
+    setText(_detachCost, Word::FormatNumber(worn.DetachCost));
     _equipmentCount->SetEquipmentCount(data.EquipmentCount, data.MaxEquipmentCount);
     _empty->setVisible(!wears);
     _equipmentContainer->setVisible(wears);

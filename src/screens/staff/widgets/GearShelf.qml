@@ -60,7 +60,7 @@ Item {
                 EquipmentCount { id: equipmentCount }
                 UICheckBox { id: hasSkillToggle; text: Game.text("filter_title_310") }
                 UICheckBox { id: noSkillToggle; text: Game.text("filter_title_311") }
-                SortOrderViewButton { id: orderButton; width: parent.width }
+                SortOrderViewButton { id: orderButton; by: "tuned"; width: parent.width }
                 Item { id: deal; width: parent.width; height: childrenRect.height }
             }
         }
