@@ -11,7 +11,9 @@ void TutorialNameEditDialog::created() {
         const std::string name = textOf(View->_nameField);
         if (NameValidator::IsEmptyName(name)) return;
         if (NameValidator::ValidateName(name) == NameValidator::RestrictLevel::Prohibition)
-            return CreateMessage()->SetMessage(TextManager::Get("ui_name_restriction"));
+            return GlobalCanvas::StoryStack() // above the story, as this dialog
+                ->Push<MessageDialog>(Prefab::MessageDialog)
+                ->SetMessage(TextManager::Get("ui_name_restriction"));
         InputtedName = name;
         SetResult(UIDialogResult::Ok);
     });
