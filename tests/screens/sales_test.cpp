@@ -97,6 +97,10 @@ TEST_F(Stage, ADishStopsTheDayAStaffMemberDoesNot) {
     player.touch({342, 560}); // the first seller
     EXPECT_TRUE(player.shows("_profileNode"));
     EXPECT_TRUE(goesOn());
+    model->ReduceStaffHealthDebug(20); // and the card goes along
+    player.step(0.2);
+    const auto& seller = model->FloorTeam.StaffList[0];
+    EXPECT_TRUE(player.shows(QString("%1/%2").arg(seller.Health).arg(seller.MaxHealth)));
 }
 
 TEST_F(Stage, OnlyAnEmptyBoardIsSoldOut) {

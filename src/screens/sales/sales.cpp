@@ -121,7 +121,9 @@ void SalesSceneController::showFoodInfo(int foodId) {
     auto* shelf = Model->GetShelf(foodId);
     if (!shelf) return;
     View->_gameController->_gameView->SelectFoodMenu(foodId);
-    View->ShowFoodInfo(Model->GetFoodCellData(*shelf), *shelf);
+    auto food = Model->GetFoodCellData(*shelf);
+    food.SoldCount += shelf->SoldCountInSales; // the board below counts along, too
+    View->ShowFoodInfo(food, *shelf);
     _resumeOnCloseInfo |= Model->GameState != SalesGameState::Pause;
     Model->Pause();
 }
@@ -131,6 +133,12 @@ void SalesSceneController::showStaffInfo(int staffId) {
     if (!staff) return;
     hideFoodInfo();
     View->ShowStaffInfo(*staff, Model->GetStaffAvailableSkillList(staffId));
+    _shownStaff = staffId;
+}
+
+void SalesSceneController::updateStaffInfo() { // the day goes on beside the card
+    if (Model->ElapsedTick % 10 != 0 || !View->_staffInfo->isVisible()) return;
+    View->_staffInfo->SetStaff(*Model->GetStaff(_shownStaff), Model->GetStaffAvailableSkillList(_shownStaff));
 }
 
 void SalesSceneController::hideFoodInfo() {
@@ -185,7 +193,10 @@ void SalesSceneController::Frame(double seconds) {
     auto* stage = View->_gameController;
     if (Model->GameState == SalesGameState::Pause) return stage->UpdatePaused();
     const int ticks = Model->GameState == SalesGameState::DoubleSpeed ? 2 : 1;
-    for (int i = 0; i < ticks; i++) stage->UpdateGameStage(Model->ProcessGame(float(seconds)), seconds);
+    for (int i = 0; i < ticks; i++) {
+        stage->UpdateGameStage(Model->ProcessGame(float(seconds)), seconds);
+        updateStaffInfo();
+    }
 }
 
 Task<> SalesSceneController::ShowResult() {

@@ -85,6 +85,7 @@ private:
     void SetInteractable(bool on);
     void showFoodInfo(int foodId);
     void showStaffInfo(int staffId);
+    void updateStaffInfo();
     void hideFoodInfo();
     void resume();
     Task<> useBooster(ItemType type);
@@ -93,4 +94,5 @@ private:
     Task<> ShowResult();
     Owner _controls; // until the day ends
     bool _resumeOnCloseInfo = false;
+    int _shownStaff = 0;
 };
