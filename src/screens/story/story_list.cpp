@@ -41,8 +41,9 @@ static std::string wayTo(int scenarioId) {
     int dish = 0;
     for (int id : row->scenario_trigger_ids) {
         auto* trigger = DataManager::GetScenarioTriggersMaster(id);
-        if (!trigger || player.CheckScenarioTrigger(*trigger)) continue;
+        if (!trigger) continue;
         const auto type = ScenarioTriggerType(trigger->trigger_type);
+        if (type != ScenarioTriggerType::FoodItem && player.CheckScenarioTrigger(*trigger)) continue;
         auto* before =
             type == ScenarioTriggerType::Scenario ? DataManager::GetScenariosMaster(trigger->trigger_value) : nullptr;
         if (before && before->main_chapter_id > 0)
