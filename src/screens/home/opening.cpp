@@ -83,14 +83,18 @@ void HomeModel::OpenRestaurant() {
     if (allEmpty(home.CookStaffList)) return refuse("ui_home_no_cooks");
     if (allEmpty(home.SellerStaffList)) return refuse("ui_home_no_sellers");
     auto& general = DataManager::General();
-    if (player().Stamina.CalcCurrentStamina() >= general.required_restaurant_stamina) return ShowStartConfirm();
+    const auto rested = [needed = general.required_restaurant_stamina] {
+        return player().Stamina.CalcCurrentStamina() >= needed;
+    };
+    if (rested()) return ShowStartConfirm();
 
     const int cost = general.required_pearl_for_stamina_recovery;
     const auto movie =
         player().GetRewardedMovieViewData(RewardedMovieType::StaminaRecover, DateUtil::ServerUnixTime());
     auto* dialog = GlobalCanvas::MainStack()->Push<HomeStaminaRecover>(Prefab::HomeStaminaRecover);
     dialog->SetData(cost, movie);
-    dialog->OnDialogClosed = [this, cost, bypass = movie.AllowBypass](UIDialogResult result) {
+    dialog->OnDialogClosed = [this, rested, cost, bypass = movie.AllowBypass](UIDialogResult result) {
+        if (result != UIDialogResult::Cancel && rested()) return ShowStartConfirm(); // the heart came meanwhile
         if (result == UIDialogResult::Other) mine.start(RequestRecoverStaminaByMovie(bypass));
         else if (result == UIDialogResult::Ok && DialogUtil::CheckHasCurrency(CurrencyType::Pearl, cost))
             mine.start(RequestRecoverStamina());
