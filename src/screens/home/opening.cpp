@@ -29,7 +29,12 @@ void HomeOpenConfirm::SetData(const std::vector<UIViewData>& cookStaffs, const s
     View->_homeSalesMenu->UpdateMenu(foods);
     View->_homeSalesMenu->UpdateTeam(cookStaffs, sellerStaffs);
     const auto weary = [](const UIViewData& staff) { return !staff.IsEmpty && staff.Rate < 0.2f; };
-    View->setProperty("weary", std::ranges::any_of(cookStaffs, weary) || std::ranges::any_of(sellerStaffs, weary));
+    if (std::ranges::any_of(cookStaffs, weary) || std::ranges::any_of(sellerStaffs, weary))
+        View->setProperty("warning", "ui_home_weary");
+    int pieces = 0;
+    for (auto& food : foods) pieces += food.Count;
+    if (pieces < player().FoodInventory.ShelfCapacity / 4) // nothing but the morning prep, perhaps
+        View->setProperty("warning", "ui_home_few_foods");
 }
 
 void HomeOpenConfirm::Hide(UIDialogResult result) {
