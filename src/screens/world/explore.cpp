@@ -67,12 +67,10 @@ void ExploreCell::SetData(const ExploreCellData& place) {
 
 void ExploreView::Init() {
     _emptyObject->setVisible(false);
-    _teamText->setOpacity(0);
     SetTab("Normal");
 }
 void ExploreView::SetStatus(int departed, int maxTeam) {
     setText(_teamText, std::to_string(departed) + "/" + std::to_string(maxTeam));
-    _teamText->setOpacity(1);
 }
 
 void ExploreView::SetTab(const std::string& tab) {
