@@ -4,7 +4,7 @@
 enum class SalesSpecialEventType { None, NewCustomer, NewOrder, Damage };
 
 struct TutorialFood {
-    int FoodId = 0, Count = 0;
+    int FoodId = 0, Count = 0, SoldCount = 0;
 };
 
 // What a scripted day lets happen at a fixed tick.

@@ -121,8 +121,8 @@ Task<> TutorialHomeSceneController::OnProcessGuide(const TutorialData& guideData
 Task<> TutorialHomeSceneController::OnProcessTutorial(const TutorialData& data) {
     if (data.TutorialType != TutorialType::ExploreReport) co_return;
     ExploreResult result{.ExploreId = 1, .RestartType = ExploreRestartType::Disbanded};
-    for (auto& [itemId, count] : data.Foods)
-        result.Rewards.push_back(ToItemOrEquipmentViewData(itemView(itemId, count)));
+    for (auto& found : data.Foods)
+        result.Rewards.push_back(ToItemOrEquipmentViewData(itemView(found.FoodId, found.Count)));
     auto* report = GlobalCanvas::MainStack()->Push<ExploreReportDialog>(Prefab::ExploreReportDialog);
     report->SetData(std::move(result));
     report->BlockAction = true;

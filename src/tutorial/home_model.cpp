@@ -22,7 +22,7 @@ void TutorialHomeModel::SetDay(const TutorialDay& day) {
     _homeViewData.RestaurantLevel = 1;
     _homeViewData.ReputationRate = day.ReputationRate;
     _homeViewData.WeatherType = day.Weather;
-    _homeViewData.Trend = day.Trend;
+    _homeViewData.Trend = UserManager::Instance().Restaurant.Trend = day.Trend; // the pantry marks what is in fashion
     _homeViewData.Today = TutorialMasterData::CreateGameDay(day.CalendarId);
     FoodStocks.clear(), Shelves.clear(); // what a dish is worth depends on the day
     for (auto& food : day.Foods) FoodStocks.push_back(CreateFoodCellData(food));
@@ -114,6 +114,7 @@ FoodCellData TutorialHomeModel::CreateFoodCellData(const TutorialFood& food) con
     if (food.FoodId == 0) return data;
     FoodInventory::SetFoodCellData(data, food.FoodId);
     data.Count = food.Count;
+    data.SoldCount = food.SoldCount;
     data.Price = TutorialMasterData::PriceOf(food.FoodId);
     data.IsPurchaseUnlocked = true;
     data.SetAttributes(_homeViewData.WeatherType, _homeViewData.Today.SeasonType, _homeViewData.Today.WeekDayType);

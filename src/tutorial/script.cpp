@@ -176,7 +176,7 @@ const std::vector<TutorialDay>& TutorialMasterData::Phases() {
          .Stamina = 4,
          .CalendarId = 112,
          .ReputationRate = 0.3f,
-         .Foods = {{FoodRice, 5}, {FoodSeaweed, 0}, {FoodRiceCake, 0}, {FoodCheese, 0}},
+         .Foods = {{FoodRice, 5, 4}, {FoodSeaweed, 0, 2}, {FoodRiceCake, 0}, {FoodCheese, 0}},
          .Shelves = {{FoodRice, 6}, {FoodSeaweed, 8}, {}, {}},
          .Staffs = {{StaffCook, RestaurantDamage}, {StaffSeller, RestaurantDamage}, {StaffExplore, 0}},
          .CookStaffs = {StaffCook, 0, 0, 0},

@@ -119,7 +119,7 @@ struct TutorialDay {
     int TutorialRestaurantId; // its sales day; 0: none
     int Coin, Stamina;
     int CalendarId;
-    float ReputationRate;
+    float ReputationRate; // the evenings bring 6 each, and the second level wants 20
     std::vector<TutorialFood> Foods, Shelves;
     std::vector<TutorialStaff> Staffs;
     std::vector<int> CookStaffs, SellerStaffs, Explorers;
