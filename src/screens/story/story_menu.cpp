@@ -145,11 +145,13 @@ void StoryMenuViewController::OpenMainEpisode(int dataIndex) {
 void StoryMenuViewController::OpenCharacterStoryList(int dataIndex) {
     auto& character = Model->Character(dataIndex);
     OpenStoryList(Word::CharacterName(character.CharacterId), character.Scenarios,
-                  [this](StoryMenuScenarioData& story) { return PlayCharacterScenario(story); });
+                  [this](StoryMenuScenarioData& story) { return PlayScenario(story); });
 }
-Task<> StoryMenuViewController::PlayCharacterScenario(StoryMenuScenarioData& scenarioData) {
-    if (scenarioData.IsRead) co_await PlayStoryAsync(scenarioData.AssetId);
-    else co_await UserManager::Instance().PlayAndRequestScenario(scenarioData.ScenarioId);
+Task<> StoryMenuViewController::PlayScenario(StoryMenuScenarioData& scenarioData) {
+    auto& player = UserManager::Instance(); // who may have read it in another list just now
+    if (player.Scenario.IsPlayedScenario(scenarioData.ScenarioId))
+        co_await PlayStoryAsync(scenarioData.AssetId);
+    else co_await player.PlayAndRequestScenario(scenarioData.ScenarioId);
     scenarioData.IsNew = false;
     scenarioData.IsRead = true;
     Model->UpdateCharacterData();

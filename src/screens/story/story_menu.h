@@ -88,7 +88,7 @@ private:
     void UpdateRecipeData();
     void OpenMainEpisode(int dataIndex);
     void OpenCharacterStoryList(int dataIndex);
-    Task<> PlayCharacterScenario(StoryMenuScenarioData& scenarioData);
+    Task<> PlayScenario(StoryMenuScenarioData& scenarioData);
     int NumberOfData(Scroller* scroller) override;
     void CellUpdated(Scroller* scroller, CellView* cell, int dataIndex) override;
     StoryMenuModel::Chapters _chapters; // that show
