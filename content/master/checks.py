@@ -43,6 +43,7 @@ def check(made):
     equipment(made)
     slots(made)
     ways(made)
+    filters(made)
     for row, line in lines(made, "challenge_events"):
         for language in ("ja", "en") if row["notice_url"] else ():
             if not (CONTENT / f"pages/{language}/event/{row['notice_url']}.html").exists():
@@ -118,3 +119,16 @@ def ways(made):
             for cell in row[column] if isinstance(row[column], list) else [row[column]]:
                 if kinds.get(cell) in tickets:
                     raise line.fault(f"{table} {row['id']} gives the item {cell}, which nobody can use")
+
+
+def filters(made):
+    """Whoever looks for dishes for a day or a country finds some; only the second attribute counts there."""
+    kinds, conditions = enums()["FilterType"], enums()["FoodAttributeConditionsType"]
+    asked = {kinds["RainDay"]: (conditions["Weather"], enums()["WeatherType"]["Rainy"])}
+    asked |= {kinds[f"{day}Food"]: (conditions["WeekDay"], number) for day, number in enums()["WeekDayType"].items()}
+    asked |= {kinds[f"FoodCountry{number}"]: (conditions["Season"], number) for number in enums()["SeasonType"].values()}
+    used = {row["second_attribute"] for row in made["foods"]}
+    met = {(row["condition_type"], value) for row in made["food_attributes"] if row["id"] in used for value in row["condition_values"]}
+    for row, line in lines(made, "filter_settings"):
+        if row["type"] in asked and asked[row["type"]] not in met:
+            raise line.fault("no dish passes this filter")

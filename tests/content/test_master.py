@@ -19,6 +19,7 @@ MISTAKES = [
     ("tables/foods.tsv", "category", "Japnese", 'foods.tsv:{line}: category: "Japnese" is no number and no FoodCategory'),
     ("tables/foods.tsv", "name.en", "", "foods.tsv:{line}: items 30083, name, has no text in English"),
     ("tables/foods.tsv", "id", "1", "foods.tsv:{line}: foods has the id 1 twice"),
+    ("tables/filter_settings.tsv", "type", "FridayFood", "filter_settings.tsv:{line}: no dish passes this filter"),
     ("tables/gacha_events.tsv", "s1_rate", "99", "gacha_events.tsv:{line}: the ordinary rates of a draw come to"),
     ("tables/promoted_staff_rewards.tsv", "equipment_id", "29", "promoted_staff_rewards.tsv:{line}: skill"),
     ("tables/scenario_main_chapters.tsv", "chapter_number", "1", "chapters.tsv:{line}: another row has the text main_chapter_title_1"),
