@@ -36,22 +36,23 @@ def sign(path):
     return p
 
 
-def pearl(p):
-    """Lies in a blue shell."""
-    shell = p.linear("#8fe3f2", "#47b6e6", "#3f73d6")
+def pearl(p, blue=False):
+    """Lies in a blue shell, and a blue one in a rosy shell."""
+    shell = p.linear(*(("#ffd3de", "#f58fb0", "#d9578f") if blue else ("#8fe3f2", "#47b6e6", "#3f73d6")))
     blur = p.blur(0.7)
     p.path(
         "M16 30.5C7 30.5 1.5 24.5 1.6 17.5Q1.7 15.8 3.6 15.8H28.4Q30.3 15.8 30.4 17.5C30.5 24.5 25 30.5 16 30.5z",
         shell,
     )
     folds = "M16 29V19M10 28L7.5 19M22 28L24.5 19M5 24L3.8 19M27 24L28.2 19"
-    p.line(folds, "#2f62c4", 1, stroke_opacity=0.45)
+    p.line(folds, "#b23a72" if blue else "#2f62c4", 1, stroke_opacity=0.45)
     edge = "M2 17.8Q4.8 14.6 7.6 17.8Q10.4 20.8 13.2 17.8Q16 14.8 18.8 17.8Q21.6 20.8 24.4 17.8Q27.2 14.6 30 17.8"
-    p.line(edge, p.linear("#c9f3fa", "#62c3ea"), 2.6)
-    p.ellipse(16, 19, 9, 2.2, "#24408f", fill_opacity=0.4, filter=blur)
-    skin = (0, "#ffffff"), (0.35, "#ffeef4"), (0.68, "#f5a9cd"), (1, "#a86fd8")
+    p.line(edge, p.linear(*(("#ffe6ee", "#f7a3bf") if blue else ("#c9f3fa", "#62c3ea"))), 2.6)
+    p.ellipse(16, 19, 9, 2.2, "#7d2350" if blue else "#24408f", fill_opacity=0.4, filter=blur)
+    light, half, dark = ("#e2f4ff", "#5fb4f2", "#3f62d0") if blue else ("#ffeef4", "#f5a9cd", "#a86fd8")
+    skin = (0, "#ffffff"), (0.35, light), (0.68, half), (1, dark)
     p.ellipse(16, 11.5, 9.6, 9.6, p.radial(*skin, cx=0.38, cy=0.3, r=0.8))
-    p.ellipse(16.5, 18, 6, 2, "#9fe6f5", fill_opacity=0.55, filter=blur)
+    p.ellipse(16.5, 18, 6, 2, "#ffc4d8" if blue else "#9fe6f5", fill_opacity=0.55, filter=blur)
     p.ellipse(12.4, 7.6, 2.7, 1.8, "#ffffff", transform="rotate(-32 12.4 7.6)")
 
 
@@ -109,7 +110,8 @@ def bitten(p, name):
         p.symbol(name)
 
 
-OWN = {"pearl": pearl, "gold-coin": coin, "rice-cake": rice_cake, "seaweed": seaweed, "tea-egg": tea_egg}
+OWN = {"pearl": pearl, "blue-pearl": partial(pearl, blue=True), "gold-coin": coin, "rice-cake": rice_cake}
+OWN |= {"seaweed": seaweed, "tea-egg": tea_egg}
 OWN |= {f"bitten-{name}": partial(bitten, name=name) for name in ("cookie", "moon-cake")}
 
 

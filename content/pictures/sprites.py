@@ -8,6 +8,7 @@ from .signs import SIGNS, sign, thing
 THINGS = {
     "coin": "gold-coin",
     "pearl": "pearl",
+    "bluePearl": "blue-pearl",
     "stamina": "red-heart",
     "sunny": "sun",
     "rainy": "cloud-with-rain",

@@ -25,7 +25,7 @@ GachaConfirmView {
         anchors { centerIn: parent; verticalCenterOffset: 70 }
         Column {
             width: parent.width; y: 10; spacing: 18
-            PearlChange { id: freePearl; name: Game.text("ui_free_pearl"); width: parent.width }
+            PearlChange { id: freePearl; name: Game.text("ui_pearl"); width: parent.width }
             PearlChange { id: paidPearl; name: Game.text("ui_paid_pearl"); paid: true; width: parent.width }
             Message { id: shortageText; text: Game.text("ui_pearl_shortage"); color: Theme.inkBad; size: Theme.body; width: parent.width }
             Message { id: noticeText; size: Theme.small; color: Theme.inkSoft; width: parent.width }

@@ -4,7 +4,7 @@ import "../../ui"
 import "../../ui/widgets"
 import "widgets"
 
-// Before a draw that takes bought pearls only.
+// Before a draw that takes blue pearls only.
 GachaConfirmView {
     id: root
     anchors.fill: parent
@@ -28,6 +28,6 @@ GachaConfirmView {
             Message { id: noticeText; size: Theme.small; color: Theme.inkSoft; width: parent.width }
         }
         PushButton { id: cancel; kind: "plain"; text: Game.text("ui_cancel"); width: 360; anchors { left: parent.left; bottom: parent.bottom } }
-        PushButton { id: ok; property int value: 0; icon: "gem-stone"; text: Game.text("ui_gacha_confirm_ok", { count: value }); width: 480; anchors { right: parent.right; bottom: parent.bottom } }
+        PushButton { id: ok; property int value: 0; icon: "blue-pearl"; text: Game.text("ui_gacha_confirm_ok", { count: value }); width: 480; anchors { right: parent.right; bottom: parent.bottom } }
     }
 }

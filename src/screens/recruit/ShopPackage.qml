@@ -51,7 +51,7 @@ ShopPackageView {
         Column {
             id: pearlContainer
             width: parent.width; y: scroller.height + 20; spacing: 12
-            PearlChange { id: freePearl; name: Game.text("ui_free_pearl"); width: parent.width }
+            PearlChange { id: freePearl; name: Game.text("ui_pearl"); width: parent.width }
             PearlChange { id: paidPearl; name: Game.text("ui_paid_pearl"); paid: true; width: parent.width }
         }
         Column {

@@ -30,7 +30,7 @@ AccountDeleteConfirmView {
             Line { id: openId; caption: Game.text("ui_profile_id") }
             Line { id: level; caption: Game.text("ui_restaurant_level") }
             Line { id: paid; caption: Game.text("ui_paid_pearl") }
-            Line { id: free; caption: Game.text("ui_free_pearl") }
+            Line { id: free; caption: Game.text("ui_pearl") }
         }
         Row {
             anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }

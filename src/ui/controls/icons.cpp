@@ -39,7 +39,8 @@ Sprite iconOf(const ItemViewData& item) {
 Sprite iconOf(const ServerRewardData& reward) {
     auto& sprites = SpriteManager::Instance();
     switch (ChallengeRewardType(reward.RewardTypeInt)) {
-    case ChallengeRewardType::Pearl: return sprites.builtIn("pearl");
+    case ChallengeRewardType::Pearl:
+        return sprites.builtIn(reward.ItemViewData.IsPaidPearl() ? "bluePearl" : "pearl");
     case ChallengeRewardType::Item:
     case ChallengeRewardType::Spirit:
     case ChallengeRewardType::Equipment: return iconOf(reward.ItemViewData);

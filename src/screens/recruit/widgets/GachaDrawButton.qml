@@ -8,7 +8,7 @@ C.GachaDrawButton {
     property string text
     property string kind: "main"
     property bool ten: false
-    property bool paid: false                      // takes bought pearls only, and tells how often yet
+    property bool paid: false                      // takes blue pearls only, and tells how often yet
     readonly property color edge: Theme.edge[draw.interactable ? kind : "off"]
     width: ten ? 500 : 420; height: 156
     _drawButton: draw
@@ -32,7 +32,7 @@ C.GachaDrawButton {
                 Row {
                     id: priceContainer
                     spacing: 6
-                    Picture { name: root.paid ? "gem-stone" : "pearl"; size: 56 }
+                    Picture { name: root.paid ? "blue-pearl" : "pearl"; size: 56 }
                     OutlineText { id: priceLabel; size: 42; edge: root.edge; height: 56 }
                 }
                 OutlineText { id: freeContainer; text: C.Game.text("ui_free"); size: 46; edge: root.edge; height: 56 }
