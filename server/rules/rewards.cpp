@@ -33,7 +33,9 @@ std::vector<GivenReward> giveRewards(Player& player, const RewardColumns& reward
     std::vector<GivenReward> given;
     for (size_t i = 0; i < rewards.types.size(); ++i) {
         const Gain gain{at(rewards.items, i), at(rewards.counts, i), at(rewards.skills, i), at(rewards.enhanced, i)};
-        giveReward(player, ChallengeRewardType(rewards.types[i]), gain, origin, challengeId);
+        const auto type = ChallengeRewardType(rewards.types[i]);
+        if (type == ChallengeRewardType::UnlockStory && contains(player.read_scenarios, gain.item)) continue;
+        giveReward(player, type, gain, origin, challengeId);
         given.push_back({rewards.types[i], gain.item, gain.count});
     }
     return given;

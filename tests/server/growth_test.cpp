@@ -41,7 +41,8 @@ TEST(Growth, RewardsAreReceivedOnce) {
     server.ask("POST", "/test/clock", R"({"advance": 7200})"); // the third ended an hour ago
     EXPECT_EQ(server.refusal<ApiName::ChallengeReceive>({.challenge_id = 3}), ApiErrorCode::ChallengeExpired);
     EXPECT_FALSE(server.send<ApiName::HomeGet>().area_function_unlocked);
-    server.send<ApiName::ChallengeReceive>({.challenge_id = 2});
+    const auto given = server.send<ApiName::ChallengeReceive>({.challenge_id = 2}).received_rewards;
+    EXPECT_EQ(given.back().item_id, 9); // the story after it is known already
     EXPECT_TRUE(server.send<ApiName::HomeGet>().area_function_unlocked);
     EXPECT_EQ(server.send<ApiName::RoadmapReceive>({.roadmap_id = 1}).items->coin, 1000 + 120 + 100);
     EXPECT_EQ(server.refusal<ApiName::RoadmapReceive>({.roadmap_id = 1}), ApiErrorCode::RoadmapRewardAlreadyReceived);
