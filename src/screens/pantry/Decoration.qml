@@ -80,7 +80,8 @@ C.DecorationView {
                 x: 38
                 _images: [
                     Component { HelpPage { text: C.Game.text("ui_decoration_help_1"); Picture { name: "framed-picture"; size: 380; anchors.centerIn: parent } } },
-                    Component { HelpPage { text: C.Game.text("ui_decoration_help_2"); Row { spacing: 60; anchors.centerIn: parent; Picture { name: "hammer"; size: 320 } Picture { name: "star"; size: 320 } } } }
+                    Component { HelpPage { text: C.Game.text("ui_decoration_help_2"); Row { spacing: 60; anchors.centerIn: parent; Picture { name: "hammer"; size: 320 } Picture { name: "star"; size: 320 } } } },
+                    Component { HelpPage { text: C.Game.text("ui_decoration_help_3"); Picture { name: "compass"; size: 380; anchors.centerIn: parent } } }
                 ]
             }
         }

@@ -154,7 +154,7 @@ C.StoreView {
         }
         Plate {
             look: "night"; anchors { left: parent.left; right: parent.right; bottom: parent.bottom } height: 140
-            UIFaceIcon { who: "mocha"; width: 104; height: 104; x: 20; anchors.verticalCenter: parent.verticalCenter }
+            UIFaceIcon { who: "kurumi"; width: 104; height: 104; x: 20; anchors.verticalCenter: parent.verticalCenter }
             Message { id: hint; size: 36; color: "white"; flushLeft: true; x: 146; width: parent.width - 180; height: parent.height }
             Item {
                 id: toShelfContainer
