@@ -31,7 +31,7 @@ C.CookBookCell {
             anchors.fill: parent
             Plate { look: "slot"; anchors.fill: parent; opacity: .75 }
             Image { source: lockedCover.food ? C.Game.picture("pantry/shadow/" + lockedCover.food) : ""; width: 112; height: 112; opacity: .8; anchors.horizontalCenter: parent.horizontalCenter; y: 32 }
-            Label { text: "？？？"; size: 28; color: Theme.inkOff; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 16 } }
+            Label { text: "???"; size: 28; color: Theme.inkOff; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 16 } }
         }
         Row {
             x: 10; y: 10; spacing: 6
