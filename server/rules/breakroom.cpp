@@ -14,7 +14,6 @@ static List<Definition::BreakroomStatus> whoRests(const Player& player) {
             all[size_t(i)] = {
                 .id = staff->id, .hp = staff->hp, .max_hp = staff->max_hp, .finished_day = player.day.number + days};
         }
-    all.given = true;
     return all;
 }
 

@@ -1,5 +1,4 @@
 #include "development.h"
-#include "base/json.h"
 #include "base/outside.h"
 #include "data/saves.h"
 #include <set>
@@ -19,12 +18,9 @@ MockServer& MockServer::Instance() {
 }
 
 MockServer::MockServer() {
-    const Definition::Items items{.coin = 10000, .vc = Definition::VirtualCurrency{}};
-    fromJson(toJson(items), _items); // as a server sends it: every list is there
     for (int id : {1, 2, 3, 4, 10, 11, 12, 13, 20, 21, 22, 23})
         _staffs.push_back(
             {.id = id, .level = 1, .hp = 100, .max_hp = 100, .spirit = 100, .joined_at = int(outside.now())});
-    _staffs.given = true;
 }
 
 std::any MockServer::GetResponse(ApiName api) {

@@ -25,7 +25,7 @@ public:
 
 private:
     MockServer();
-    Definition::Items _items;
+    Definition::Items _items{.coin = 10000, .vc = Definition::VirtualCurrency{}};
     List<Definition::StaffStatus> _staffs;
 };
 

@@ -57,7 +57,6 @@ struct Reader : Visitor {
     void list(void* list, const Items& items) override {
         if (isNull()) return;
         items.clear(list);
-        if (items.given) *items.given = true;
         for (auto element : need(now.get_array())) {
             now = need(std::move(element));
             items.visit(*this, items.add(list));

@@ -1,6 +1,6 @@
 #pragma once
 // Records from and to JSON. A number may be null (0), a text too (empty); unknown keys are passed over, missing ones
-// leave their member as it is. List::given tells whether a list was there.
+// leave their member as it is.
 #include "record.h"
 
 struct JsonIn { // any record, list or dictionary to write

@@ -127,7 +127,6 @@ struct Unpacker : Visitor {
         items.clear(list);
         // No more memory than the bytes are worth, whatever the count says.
         items.reserve(list, std::min(size_t(n), 8 * left() / items.itemSize));
-        if (items.given) *items.given = true;
         if (items.rawSize == 4) {
             for (int64_t i = 0; i < n; ++i) std::memcpy(items.add(list), take(4), 4);
             return;

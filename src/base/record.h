@@ -26,17 +26,8 @@ struct Field {
 };
 using Fields = std::vector<Field>;
 
-// A list that knows whether the other side sent it: a missing list never empties the player's holdings.
-template <class T> struct List : std::vector<T> {
-    using std::vector<T>::vector;
-    List() = default;
-    List(std::initializer_list<T> items) : std::vector<T>(items), given(true) {} // written out in code: it is there
-    explicit List(std::vector<T> items) : std::vector<T>(std::move(items)), given(true) {}
-    bool given = false;
-    bool operator==(const List& other) const {
-        return static_cast<const std::vector<T>&>(*this) == static_cast<const std::vector<T>&>(other);
-    }
-};
+// A list that the other side left out is an empty one.
+template <class T> using List = std::vector<T>;
 
 // Insertion-ordered dictionary. Small by nature, so a plain list of pairs serves.
 template <class K, class V> struct Dictionary {
@@ -81,7 +72,6 @@ struct Items { // how a visitor walks a list without knowing its type
     void (*clear)(void* list);
     void (*reserve)(void* list, size_t size);
     Visit visit;
-    bool* given; // none for plain vectors
     size_t itemSize, rawSize;
 };
 
@@ -116,12 +106,10 @@ template <class T> void visit(Visitor& v, void* p) {
         v.text(m);
     } else if constexpr (requires { m.emplace_back(); }) {
         using E = typename T::value_type;
-        bool* given = nullptr;
-        if constexpr (requires { m.given; }) given = &m.given;
         v.list(p, {m.size(), [](void* l, size_t i) -> void* { return &(*static_cast<T*>(l))[i]; },
                    [](void* l) -> void* { return &static_cast<T*>(l)->emplace_back(); },
                    [](void* l) { static_cast<T*>(l)->clear(); },
-                   [](void* l, size_t size) { static_cast<T*>(l)->reserve(size); }, visit<E>, given, sizeof(E),
+                   [](void* l, size_t size) { static_cast<T*>(l)->reserve(size); }, visit<E>, sizeof(E),
                    rawSizeOf<E>});
     } else if constexpr (requires { typename T::Entry; }) {
         using E = typename T::Entry;

@@ -74,7 +74,6 @@ public:
     // The versions of rows that the server has not yet counted for this player.
     List<int> CalculateRequiredVersions(const std::vector<int>& prechecked) const {
         List<int> required;
-        required.given = true;
         for (auto& row : *_rows) {
             const int version = DataVersion(row);
             if (version != 0 && !contains(prechecked, version)) addOnce(required, version);

@@ -108,7 +108,6 @@ static Task<bool> initStatus() {
 
 // Challenges that came with a new version of the tables count from the day the server hears of them.
 static Task<bool> initChallengeVersions(List<int> prechecked) {
-    if (!prechecked.given) co_return true;
     for (int version : DataManager::Master.Challenges.CalculateRequiredVersions(prechecked)) {
         auto answer = co_await send<ApiName::ChallengeInitByVersion>({version});
         if (!answer) co_return false;

@@ -1,13 +1,13 @@
 // What many answers carry, merged in one place.
 #include "api/schema/definition.h"
 #include "base/find.h"
+#include "base/log.h"
 #include "base/outside.h"
 #include "data/data_manager.h"
-#include "holdings/given.h"
 #include "user_manager.h"
 
 void UserManager::UpdateResponseItems(const std::optional<Definition::Items>& items) {
-    if (!given(items, "items")) return;
+    if (!items) return logWarningOnce("an answer came without its items");
     if (items->vc) Currency.Set(items->vc->paid_amount, items->vc->free_amount);
     Currency.SetCoin(items->coin);
     const int discovered = FoodInventory.DiscoveredFoodCount();
@@ -31,7 +31,6 @@ static StaffData staffOf(const Definition::StaffStatus& status) {
 }
 
 void UserManager::UpdateResponseStaffs(const List<Definition::StaffStatus>& staffs) {
-    if (!given(staffs, "staffs")) return;
     StaffRoom.Clear();
     for (auto& status : staffs)
         if (status.id) StaffRoom.AddNewStaff(staffOf(status));
@@ -47,7 +46,6 @@ void UserManager::UpdateResponseStaffs(const List<Definition::StaffStatus>& staf
 }
 
 void UserManager::UpdateEquipmentList(const List<Definition::Equipment>& equipments) {
-    if (!given(equipments, "equipments")) return;
     EquipmentInventory.UpdateEquipmentListByResponse(equipments);
     std::vector<int> ids;
     for (auto& equipment : equipments) ids.push_back(equipment.id);

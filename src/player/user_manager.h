@@ -100,7 +100,7 @@ public:
                                       const std::vector<Definition::RoadmapProgress>& initProgresses);
     void UpdateRoadmap(const std::vector<Definition::RoadmapProgress>& updatedRoadmaps); // after a sales day
 
-    // What many answers carry (response_merge.cpp). A record or list that is missing changes nothing.
+    // What many answers carry (response_merge.cpp). A record that is missing changes nothing.
     void UpdateResponseItems(const std::optional<Definition::Items>& items);
     void UpdateResponseStaffs(const List<Definition::StaffStatus>& staffs);
     void UpdateEquipmentList(const List<Definition::Equipment>& equipments);

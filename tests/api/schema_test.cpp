@@ -12,7 +12,6 @@ struct Filler : Visitor {
     void text(std::string& s) override { s = "text \"" + std::to_string(next++) + "\"\n"; }
     bool filled(bool, bool) override { return true; }
     void list(void* list, const Items& items) override {
-        *items.given = true;
         for (int i = 0; i < 2; ++i) items.visit(*this, items.add(list));
     }
     void dictionary(void*, const Entries&) override {}
@@ -42,16 +41,11 @@ TEST(Schema, EveryRecordOfEveryEndpointIsReadBackAsItWasWritten){
 #undef ENDPOINT
 }
 
-TEST(Schema, MissingIsNotEmpty) {
+TEST(Schema, RecordsAndListsMayBeMissingOrNull) {
     Response::HomeGet home;
-    ASSERT_TRUE(
-        fromJson(R"({"now":5,"staffs":null,"equipments":[],"items":{"coin":7,"foods":[]},"later":{"a":[1]}})", home));
-    EXPECT_FALSE(home.staffs.given);
-    EXPECT_FALSE(home.likeabilities.given);
-    EXPECT_TRUE(home.equipments.given);
+    ASSERT_TRUE(fromJson(R"({"now":5,"staffs":null,"items":{"coin":7},"later":{"a":[1]}})", home));
+    EXPECT_TRUE(home.staffs.empty());
     ASSERT_TRUE(home.items);
-    EXPECT_TRUE(home.items->foods.given);
-    EXPECT_FALSE(home.items->chips.given);
     EXPECT_FALSE(home.items->vc);
     Definition::Deck deck;
     ASSERT_TRUE(fromJson(R"({"cooks":[12,null,7]})", deck));

@@ -157,7 +157,7 @@ TEST_F(Sending, SwitchesOfDevelopersLeaveTheGameAlone) {
     EXPECT_FALSE(EditorProfile::UseMock(ApiName::DeckGet));
     const auto home = EditorProfile::GetMockResponse<Response::HomeGet>(ApiName::HomeGet);
     EXPECT_EQ(home.now, outside.now());
-    EXPECT_TRUE(home.items && home.items->foods.given);
+    EXPECT_TRUE(home.items);
     EXPECT_EQ(home.staffs.size(), 12u);
     on(mine, send<ApiName::HomeGet>());
     EXPECT_EQ(world.requests.size(), 1u);

@@ -8,7 +8,7 @@ RECORD(Outer, (int32_t, coins, 7), (std::optional<int>, staff_id), (List<Inner>,
        (List<int>, missing))
 } // namespace
 
-TEST(Json, ReadsWhatIsThereAndTellsMissingListsFromEmptyOnes) {
+TEST(Json, ReadsWhatIsThere) {
     Outer o;
     ASSERT_TRUE(
         fromJson(R"({"unknown":{"a":[1,{"b":2}]},"items":[{"name":"\u5bff\ud83c\udf63\n","id":3},{}],"slots":[4,null],
@@ -20,8 +20,6 @@ TEST(Json, ReadsWhatIsThereAndTellsMissingListsFromEmptyOnes) {
     EXPECT_EQ(o.items[0].name, "寿🍣\n");
     EXPECT_EQ(o.slots[0], 4);
     EXPECT_FALSE(o.slots[1]);
-    EXPECT_TRUE(o.items.given);
-    EXPECT_FALSE(o.missing.given);
     EXPECT_TRUE(o.open);
     EXPECT_EQ(o.big, 9007199254740993);
     EXPECT_EQ(o.one->id, 5);

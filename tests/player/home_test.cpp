@@ -46,24 +46,17 @@ TEST_F(PlayerState, HomeMergesInOrderAndWithoutItsTables) {
     EXPECT_FALSE(user.RewardedMovie.IsRewardMovieAvailable(RewardedMovieType::StaminaRecover, -1));
     EXPECT_TRUE(user.GetRewardedMovieViewData(RewardedMovieType::StaminaRecover, 1700000200).AllowBypass);
 
-    // What an answer leaves out stays; an empty list empties.
+    // A record that an answer leaves out changes nothing, a list is empty then.
     user.UpdateByHomeGet({.now = 1700000100});
-    user.UpdateResponseItems(Definition::Items{.coin = 1, .gacha_tickets = {}});
-    EXPECT_EQ(user.StaffRoom.StaffList().size(), 2u);
-    EXPECT_EQ(user.EquipmentInventory.EquipmentCount(), 1);
+    EXPECT_EQ(user.StaffRoom.StaffList().size(), 0u);
+    EXPECT_EQ(user.EquipmentInventory.EquipmentCount(), 0);
     EXPECT_EQ(user.ItemInventory.GetGachaTicketCount(11), 2);
-    EXPECT_EQ(user.Currency.Diamond(), 7);
-    List<Definition::Item> none;
-    none.given = true;
-    user.UpdateResponseItems(Definition::Items{.gacha_tickets = none});
+    user.UpdateResponseItems(Definition::Items{.coin = 1});
     EXPECT_EQ(user.ItemInventory.GetGachaTicketCount(11), 0);
+    EXPECT_EQ(user.Currency.Diamond(), 7);
 
     DataManager::Master.Items = Datatable<ItemsMaster>({{.id = 201, .type = int(ItemType::Equipment)}});
     DataManager::Master.ExplorablePoints = Datatable<ExplorablePointsMaster>({{.id = 3, .reward_item_ids = {201}}});
-    List<Definition::Equipment> sold;
-    sold.given = true;
-    user.UpdateEquipmentList(sold);
-    EXPECT_EQ(user.EquipmentInventory.EquipmentCount(), 0);
     EXPECT_TRUE(ExploreRewardData::Of(3).IsDiscovered(201)); // what was found once is no secret again
 }
 

@@ -43,7 +43,7 @@ TEST_F(PlayerState, LockedPlacesOpenStepByStep) {
             rows.push_back(
                 {.id = int(i) + 1, .condition_type = int(UnlockedConditionType::Cook), .priority = c.priorities[i]});
         DataManager::Master.UnlockedConditions = Datatable(rows);
-        user.UnlockedSlot.UpdateCook(List<int>(c.unlocked), c.capacity);
+        user.UnlockedSlot.UpdateCook(c.unlocked, c.capacity);
         std::string places;
         for (auto& slot : user.UnlockedSlot.CookDeckSlot())
             places += slot.IsAvailable ? (slot.ConditionsId ? 'u' : 'f') : slot.CanUnlock ? 'o' : '-';
@@ -64,7 +64,7 @@ TEST_F(PlayerState, RecordsOfStaffKeepNothingOfEarlierUses) {
     EXPECT_EQ(user.StaffRoom.GetStaffCellData(1, false)->Health, 80); // not owned: at full health
     auto show = [&](std::optional<int> itemId, bool checkSkill) {
         user.UpdateEquipmentList(itemId ? List<Definition::Equipment>{{.id = 5, .item_id = itemId, .staff_id = 1}}
-                                        : List<Definition::Equipment>(std::vector<Definition::Equipment>{}));
+                                        : List<Definition::Equipment>{});
         user.UpdateResponseStaffs(
             {{.id = 1, .level = 3, .hp = 20, .max_hp = 80, .eq = itemId ? std::optional(5) : std::nullopt}});
         auto cell = user.StaffRoom.GetStaffCellData(1, checkSkill);
@@ -99,7 +99,7 @@ TEST_F(PlayerState, BondsGrowWithTheirValue) {
 
     answer({{"/likeability/init_by_version",
              R"({"received_rewards": [{"likeability_id": 2}, {"likeability_id": 3}, {"likeability_id": 77}]})"}});
-    user.Likeabilities.RequestLikeabilityInitialize(List<int>(std::vector<int>{}));
+    user.Likeabilities.RequestLikeabilityInitialize({});
     EXPECT_EQ(user.Likeabilities.GetLikeabilityResultInitByVersion(), (std::vector<StaffLikeLevelResult>{{3, 1, 3}}));
     EXPECT_TRUE(user.Likeabilities.GetLikeabilityResultInitByVersion().empty());
 }

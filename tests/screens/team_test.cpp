@@ -24,10 +24,10 @@ struct TeamEditor : PlayerState {
         DataManager::Master.StaffParameters = Datatable<StaffParametersMaster>(parameters);
         DataManager::Master.Skills = Datatable<SkillsMaster>( // of a waiter: all cooks do better
             {{.id = 1, .skill_type = int(SkillType::PartyJapaneseBoost), .effect_value = 3}});
-        user.UpdateResponseStaffs(List<Definition::StaffStatus>(staffs));
+        user.UpdateResponseStaffs(staffs);
         user.StaffRoom.GetDeck().UpdateDeck(1, "", {1, 2, 3, std::nullopt}, {4, std::nullopt});
-        user.UnlockedSlot.UpdateCook(List<int>(std::vector<int>{}), 2);
-        user.UnlockedSlot.UpdateSeller(List<int>(std::vector<int>{}), 3);
+        user.UnlockedSlot.UpdateCook({}, 2);
+        user.UnlockedSlot.UpdateSeller({}, 3);
         model.OnUpdateDeck().subscribe(model.mine, [this](auto& deck) { shown = deck; });
         model.OnSetStaff().subscribe(model.mine, [this](auto& s) { voices += std::to_string(s->StaffId) + " "; });
         model.Init();

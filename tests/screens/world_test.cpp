@@ -28,7 +28,7 @@ TEST_F(PlayerState, PlacesToExploreAreSortedByWhatTheyAllow) {
 }
 
 TEST_F(PlayerState, EmptyPlacesOfATeamAreSentAsNobody) {
-    user.UnlockedSlot.UpdateExplorer(List<int>(std::vector<int>()), 2);
+    user.UnlockedSlot.UpdateExplorer({}, 2);
     answer({{"/exploration/build", R"({"exploration_id": 4, "explorers": [null, 7]})"}});
     ExploreDeckModel model;
     model.SetExploreData(std::make_shared<ExploreCellData>(ExploreCellData{.ExploreId = 4}), {});
@@ -79,7 +79,7 @@ TEST_F(PlayerState, BedsAreFilledWithTheWeakestAndNobodyIsWoken) {
     for (auto [id, health] : {std::pair(7, 50), {21, 10}, {22, 100}, {23, 5}})
         user.StaffRoom.AddNewStaff({.StaffId = id, .Rarity = 1, .Health = health, .MaxHealth = 100});
     user.StaffRoom.GetDeck().UpdateDeck(1, "", {23}, {}); // works today
-    user.UnlockedSlot.UpdateBreakRoom(List<int>(std::vector<int>()), 3);
+    user.UnlockedSlot.UpdateBreakRoom({}, 3);
     user.Restaurant.PlayDays = 9;
     answer({{"/breakrooms", R"({"statuses": [{"id": 7, "finished_day": 12}, {"id": null}]})"}});
     BreakroomModel model;

@@ -2,14 +2,12 @@
 #include "api/schema/definition.h"
 #include "base/find.h"
 #include "data/data_manager.h"
-#include "given.h"
 
 static const DecorationsMaster* decorationOf(int itemId) {
     return findBy(DataManager::Master.Decorations, &DecorationsMaster::item_id, itemId);
 }
 
 void DecorationInventory::UpdateUnlockedDecorations(const List<Definition::Item>& unlockedDecorations) {
-    if (!given(unlockedDecorations, "decorations")) return;
     _unlockedItemIds.clear();
     UnlockedDecorationCount = 0;
     for (auto& item : unlockedDecorations) {

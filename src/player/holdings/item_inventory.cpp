@@ -2,25 +2,23 @@
 #include "api/schema/definition.h"
 #include "base/find.h"
 #include "data/data_manager.h"
-#include "given.h"
 #include "item_views.h"
 
 void ItemInventory::SetItemResponse(const Definition::Items& items) {
     EquipmentOrbCount = items.equipment_orb;
     RecoverItemCount = items.staff_recovery;
     BoosterItemCount = items.cooking_speed_booster;
-    _gachaTickets.set(items.gacha_tickets, "gacha_tickets");
-    _equipmentGlues.set(items.equipment_glues, "equipment_glues");
-    _passengerTickets.set(items.passenger_tickets, "passenger_tickets");
-    _decorationMaterials.set(items.decoration_materials, "decoration_materials");
-    _exteriors.set(items.exteriors, "exteriors");
-    _likeabilityItems.set(items.likeability_items, "likeability_items");
-    _staffCostumes.set(items.staff_costumes, "staff_costumes");
-    _chips.set(items.chips, "chips");
+    _gachaTickets.set(items.gacha_tickets);
+    _equipmentGlues.set(items.equipment_glues);
+    _passengerTickets.set(items.passenger_tickets);
+    _decorationMaterials.set(items.decoration_materials);
+    _exteriors.set(items.exteriors);
+    _likeabilityItems.set(items.likeability_items);
+    _staffCostumes.set(items.staff_costumes);
+    _chips.set(items.chips);
 }
 
-void ItemInventory::Held::set(const List<Definition::Item>& items, const char* name) {
-    if (!given(items, name)) return;
+void ItemInventory::Held::set(const List<Definition::Item>& items) {
     counts.clear();
     views.clear();
     for (auto& item : items) {

@@ -40,7 +40,7 @@ private:
         std::unordered_map<int, int> counts;
         std::vector<ItemViewData> views; // in the order of arrival
         int count(int itemId) const;
-        void set(const List<Definition::Item>& items, const char* name);
+        void set(const List<Definition::Item>& items);
     };
     Held _gachaTickets, _equipmentGlues, _passengerTickets, _decorationMaterials;
     Held _exteriors, _likeabilityItems, _staffCostumes, _chips;

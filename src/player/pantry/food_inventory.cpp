@@ -1,9 +1,9 @@
 #include "food_inventory.h"
 #include "api/schema/store.h"
 #include "base/find.h"
+#include "base/log.h"
 #include "base/numbers.h"
 #include "data/data_manager.h"
-#include "player/holdings/given.h"
 #include <set>
 
 static int foodOf(const std::optional<int>& itemId) { return DataManager::GetFoodIdByItemId(itemId.value_or(0)); }
@@ -27,7 +27,6 @@ void FoodInventory::UpdateStockAndShelves(const List<Definition::Item>& foods, c
 }
 
 void FoodInventory::UpdateFoodStock(const List<Definition::Item>& foods, const List<Definition::Item>& shelves) {
-    if (!given(foods, "foods")) return;
     _stocks.clear();
     for (auto& food : foods) _stocks.push_back({food.item_id.value_or(0), foodOf(food.item_id), food.count});
     for (auto& shelf : shelves) // what lies on a shelf is known, even when none is in stock
@@ -36,7 +35,6 @@ void FoodInventory::UpdateFoodStock(const List<Definition::Item>& foods, const L
 }
 
 void FoodInventory::UpdateShelves(const List<Definition::Item>& shelves, int slotCount) {
-    if (!given(shelves, "shelves")) return;
     _shelves.assign(size_t(std::max(slotCount, 0)), {});
     for (size_t i = 0; i < std::min(_shelves.size(), shelves.size()); ++i)
         _shelves[i] = {shelves[i].item_id.value_or(0), foodOf(shelves[i].item_id), shelves[i].count};
@@ -48,7 +46,6 @@ void FoodInventory::UpdateShelves(const List<Definition::Item>& shelves) {
 }
 
 void FoodInventory::UpdateUnlockedFoods(const List<int>& recipes) {
-    if (!given(recipes, "recipes")) return;
     UnlockedFoodRecipes = recipes;
     UnlockedPurchaseFoodIds.clear();
     for (int id : recipes) {
@@ -61,7 +58,6 @@ void FoodInventory::UpdateUnlockedFoods(const List<int>& recipes) {
 }
 
 void FoodInventory::SetSoldFoods(const List<Definition::Food>& soldFoods) {
-    if (!given(soldFoods, "total_sold_foods")) return;
     FoodLogs.clear();
     for (auto& food : soldFoods)
         if (food.item_id.value_or(0) > 0) FoodLogs.push_back({*food.item_id, food.count});

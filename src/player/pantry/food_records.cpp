@@ -3,9 +3,9 @@
 #include "api/send.h"
 #include "base/convert.h"
 #include "base/find.h"
+#include "base/log.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
-#include "player/holdings/given.h"
 #include "player/user_manager.h"
 #include "player/views/food_cell_data.h"
 #include "player/word.h"
@@ -56,7 +56,6 @@ void FoodInventory::AddFavoriteFood(int itemId) { addOnce(_clientFavoriteFoodIte
 void FoodInventory::RemoveFavoriteFood(int itemId) { std::erase(_clientFavoriteFoodItemIds, itemId); }
 
 void FoodInventory::UpdateFavoriteFoods(const List<std::optional<int>>& favoriteItemIds) {
-    if (!given(favoriteItemIds, "favorite_item_ids")) return;
     _clientFavoriteFoodItemIds = _serverFavoriteFoodItemIds = ConvertToInt(favoriteItemIds);
 }
 

@@ -3,7 +3,6 @@
 #include "api/send.h"
 #include "base/find.h"
 #include "data/saves.h"
-#include "player/holdings/given.h"
 #include "player/user_manager.h"
 
 static constexpr auto LevelKey = "restaurant_level";
@@ -45,9 +44,7 @@ int RestaurantStatus::GetRestaurantLevel() const {
     return RestaurantLevel != 0 ? RestaurantLevel : KeyValues::get(LevelKey, 1);
 }
 
-void RestaurantStatus::SetFinishedTutorialIds(const List<int>& tutorialIds) {
-    if (given(tutorialIds, "finished_tutorial_ids")) _finishedTutorialIds = tutorialIds;
-}
+void RestaurantStatus::SetFinishedTutorialIds(const List<int>& tutorialIds) { _finishedTutorialIds = tutorialIds; }
 
 InGameTutorialData RestaurantStatus::GetInGameTutorial(InGameTutorialType type) {
     switch (type) {

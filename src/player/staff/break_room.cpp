@@ -1,12 +1,10 @@
 #include "break_room.h"
 #include "api/schema/definition.h"
 #include "base/find.h"
-#include "player/holdings/given.h"
 
 static constexpr RestingStaff EmptyBed{.MaxHealth = 1};
 
 void BreakRoom::SetRestingStaffs(const List<Definition::BreakroomStatus>& statuses) {
-    if (!given(statuses, "breakroom statuses")) return;
     for (size_t i = 0; i < _beds.size(); ++i) {
         _beds[i] = EmptyBed;
         if (i >= statuses.size() || !statuses[i].id) continue;

@@ -35,7 +35,7 @@ Task<bool> LikeabilityStatuses::initVersions(List<int> prechecked) {
 }
 
 Call<bool> LikeabilityStatuses::RequestLikeabilityInitialize(const List<int>& precheckedVersions) {
-    return precheckedVersions.given ? onPlayer(initVersions(precheckedVersions)) : ready(true);
+    return onPlayer(initVersions(precheckedVersions));
 }
 
 std::vector<StaffLikeLevelResult> LikeabilityStatuses::GetLikeabilityResultInitByVersion() {

@@ -4,7 +4,6 @@
 #include "base/find.h"
 #include "base/log.h"
 #include "data/data_manager.h"
-#include "player/holdings/given.h"
 #include "player/user_manager.h"
 
 void StaffRoom::AddNewStaff(const StaffData& staff) {
@@ -27,7 +26,6 @@ std::vector<int> StaffRoom::ExploringStaffs() const {
 }
 
 void StaffRoom::UpdateExploreStatus(const List<Definition::ExplorationStatus>& statuses) {
-    if (!given(statuses, "exploration statuses")) return;
     _explorations.clear();
     for (auto& status : statuses) {
         auto& team =

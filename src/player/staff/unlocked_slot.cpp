@@ -2,7 +2,6 @@
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/text_manager.h"
-#include "player/holdings/given.h"
 #include "player/holdings/item_views.h"
 #include "player/word.h"
 
@@ -18,7 +17,6 @@ std::string DataSlot::GetLockText() const {
 // The k-th condition of a kind always owns the k-th place after the free ones, unlocked or not.
 static void updateSlots(UnlockedConditionType kind, std::span<DataSlot> slots, const List<int>& unlockedIds,
                         int capacity) {
-    if (!given(unlockedIds, "unlocked_condition_ids")) return;
     auto rows = DataManager::GetUnlockedConditions(kind);
     std::ranges::sort(rows, {}, [](auto* row) { return std::pair(row->priority, row->id); });
 

@@ -4,7 +4,6 @@
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
-#include "player/holdings/given.h"
 #include "player/user_manager.h"
 #include <algorithm>
 
@@ -24,9 +23,7 @@ bool ScenarioStatus::IsOpen(const ScenariosMaster& story) const {
     return IsReadScenario(story.id) || (festival && isPast(*festival));
 }
 
-void ScenarioStatus::UpdateReadScenarios(const List<int>& readScenarios) {
-    if (given(readScenarios, "read_scenarios")) _readScenarios = readScenarios;
-}
+void ScenarioStatus::UpdateReadScenarios(const List<int>& readScenarios) { _readScenarios = readScenarios; }
 
 static Task<bool> getScenarios() {
     auto answer = co_await send<ApiName::ScenarioGet>();

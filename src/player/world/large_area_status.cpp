@@ -2,7 +2,6 @@
 #include "api/schema/exploration.h"
 #include "api/send.h"
 #include "base/find.h"
-#include "player/holdings/given.h"
 #include "player/user_manager.h"
 
 static SmallAreaProgress progressOf(const Definition::AreaStatus& status) {
@@ -35,8 +34,6 @@ FranchiseData LargeAreaStatus::GetFranchiseData(int restaurantId) const {
 Task<bool> LargeAreaStatus::loadStatus() {
     auto answer = co_await send<ApiName::AreaGet>();
     if (!answer) co_return false;
-    if (!given(answer->unlocked_area_ids, "unlocked_area_ids") || !given(answer->statuses, "area statuses"))
-        co_return true;
     _unlockedAreaIds = answer->unlocked_area_ids;
     _progressList.clear();
     for (auto& status : answer->statuses) _progressList.push_back(progressOf(status));
@@ -48,7 +45,6 @@ Task<bool> LargeAreaStatus::loadStatus() {
 Task<bool> LargeAreaStatus::loadFranchise() {
     auto answer = co_await send<ApiName::FranchiseGet>();
     if (!answer) co_return false;
-    if (!given(answer->statuses, "franchise statuses")) co_return true;
     _franchiseDataList.clear();
     for (auto& status : answer->statuses) _franchiseDataList.push_back(franchiseOf(status));
     UserManager::Instance().UpdateResponseItems(answer->items); // the exteriors are among them
