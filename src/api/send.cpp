@@ -92,7 +92,7 @@ Task<RequestOutcome> exchange(ApiName name, std::string content, JsonOut respons
     Held connecting = options.Connecting ? outside.connecting() : nullptr;
     const auto answer = co_await sendOnce(makeRequest(api, std::move(content), options.Timeout), options.Cancel);
     connecting.reset(); // a message wants to be touched
-    const auto outcome = read(answer, response, says);
+    const auto outcome = read(answer, response, says && !options.Unread);
     if (outcome) co_return outcome;
     if (answer.kind == HttpAnswer::NoAnswer) logWarning(api.path, ": no answer");
     else

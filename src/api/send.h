@@ -17,6 +17,7 @@ struct SendOptions {
     bool PreventErrorDialog = false; // the caller tells the player what the server refused
     bool PreventMaintenanceDialog = false;
     bool Silent = false;    // nobody is told: it will be sent again
+    bool Unread = false;    // nobody reads the answer: it may be empty
     bool Connecting = true; // false: something else covers the wait
     int Timeout = 10;       // seconds
     CancelToken Cancel;     // the wait throws Cancelled

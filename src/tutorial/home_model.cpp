@@ -99,7 +99,7 @@ void TutorialHomeModel::UpdateCheckPoint(TutorialCheckPoint checkPoint) {
 }
 
 static Task<bool> finishTutorial() {
-    const bool success = bool(co_await send<ApiName::TutorialComplete>());
+    const bool success = bool(co_await send<ApiName::TutorialComplete>({}, {.Unread = true}));
     SceneTransitionManager::Instance().IsTutorial = !success;
     UserManager::Instance().IsTutorialFinished = success;
     AnalyticsManager::AfTutorialFinish();

@@ -90,6 +90,11 @@ INSTANTIATE_TEST_SUITE_P(, Outcomes, testing::Values(
     [](auto& info) { return info.param.name; });
 // clang-format on
 
+TEST_F(Sending, NeedsNoAnswerThatNobodyReads) {
+    world.answer = [](auto&) { return answered(204, ""); };
+    EXPECT_TRUE(expand({.Unread = true}));
+}
+
 TEST(Signature, IsTheOneThatServersKnow) {
     EXPECT_EQ(signRequest("/shelf/expand", R"({"shelf_level_id":3})", "0123456789abcdef0123456789abcdef"),
               "e8d85a4a8d7d0dc6813e9341a02e1e0d17c1a5fc303b0ef3e2765c7d9e9ea857");

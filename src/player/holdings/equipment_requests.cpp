@@ -30,8 +30,9 @@ Call<bool> RequestSellEquipments(std::vector<int> ids) {
 }
 
 static Task<bool> like(int id, bool isFavorite) {
-    const bool done = isFavorite ? bool(co_await send<ApiName::EquipmentLike>({.equipment_id = id}))
-                                 : bool(co_await send<ApiName::EquipmentUnlike>({.equipment_id = id}));
+    const bool done = isFavorite
+                          ? bool(co_await send<ApiName::EquipmentLike>({.equipment_id = id}, {.Unread = true}))
+                          : bool(co_await send<ApiName::EquipmentUnlike>({.equipment_id = id}, {.Unread = true}));
     if (done) player().EquipmentInventory.UpdateFavoriteByResponse(id, isFavorite);
     co_return done;
 }

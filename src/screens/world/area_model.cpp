@@ -193,7 +193,7 @@ Task<bool> AreaModel::BuildAreaExploreAndExit() {
 }
 
 template <ApiName api> Task<> AreaModel::RequestCancel(int areaId) {
-    if (!co_await send<api>({.area_id = areaId})) co_return;
+    if (!co_await send<api>({.area_id = areaId}, {.Unread = true})) co_return;
     player().LargeArea.UpdateAreaStatus({.id = areaId});
     ReloadLargeArea(areaId);
 }
