@@ -19,9 +19,9 @@ TEST_F(PlayerState, StaffStandInOnePlaceOnly) {
         user.StaffRoom.GetDeck().UpdateDeck(1, "", {1, 2, 3}, {});
         user.BreakRoom.SetRestingStaffs({{.id = 1}, {.id = 2}, {.id = 3}, {.id = 4}});
         user.StaffRoom.UpdateExploreDeck(7, {4, std::nullopt});
-        user.LargeArea.UpdateAreaStatus({.id = 1, .explorer = Definition::ExplorerStatus{.id = 3}});
-        user.LargeArea.UpdateFranchiseData({.id = 1, .staff_id = 2});
-        user.LargeArea.UpdateFranchiseData({.id = 2, .staff_id = 5});
+        user.LargeArea.UpdateAreaStaffStatus({{.id = 3, .shift = int(StaffShiftType::AreaExplore)},
+                                              {.id = 2, .shift = int(StaffShiftType::Franchise)},
+                                              {.id = 5, .shift = int(StaffShiftType::Franchise)}});
         user.UpdateStaffDeckStatus(c.changed);
         EXPECT_EQ(text(user.BreakRoom.GetRestingStaffList()), c.resting) << int(c.changed);
         EXPECT_EQ(text(user.LargeArea.FranchiseStaffs()), c.franchise) << int(c.changed);

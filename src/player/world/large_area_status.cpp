@@ -85,10 +85,8 @@ void LargeAreaStatus::UpdateAreaStaffStatus(const std::vector<Definition::StaffS
 }
 
 void LargeAreaStatus::ResetFranchiseStaff(int staffId) {
-    auto* franchise = findBy(_franchiseDataList, &FranchiseData::StaffId, staffId);
-    if (!franchise) return;
-    franchise->ResetStaff();
-    UpdateFranchiseStaffs();
+    std::erase(_franchiseStaffs, staffId);
+    if (auto* franchise = findBy(_franchiseDataList, &FranchiseData::StaffId, staffId)) franchise->ResetStaff();
 }
 
 void LargeAreaStatus::SetFunctionUnlocked(bool areaFunctionUnlocked, bool franchiseFunctionUnlocked) {
