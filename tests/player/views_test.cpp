@@ -116,12 +116,14 @@ TEST_F(Views, BondsShowOneRewardForEachLevel) {
                                                    {.id = 10, .staffs = {1}, .event_id = 1}, // a past festival's
                                                    {.id = 11, .staffs = {1}, .event_id = 2},
                                                    {.id = 12, .staffs = {1}, .event_id = 3}, // which runs again
+                                                   {.id = 13, .staffs = {1}, .event_id = 4}, // without an end
                                                    {.id = 9, .staffs = {1}, .main_chapter_id = 1}});
 
     master.ChallengeEvents =
         Datatable<ChallengeEventsMaster>({{.id = 1, .received_finished_at = 1, .asset = "spring"},
                                           {.id = 2, .received_finished_at = 2'000'000'000, .asset = "summer"},
-                                          {.id = 3, .received_finished_at = 1, .asset = "summer"}});
+                                          {.id = 3, .received_finished_at = 1, .asset = "summer"},
+                                          {.id = 4, .asset = "autumn"}});
 
     StaffCellData seller(StaffsMaster{.id = 1, .character_id = 1, .job_type = 2});
     using enum LikeabilityRewardType;
@@ -139,5 +141,5 @@ TEST_F(Views, BondsShowOneRewardForEachLevel) {
     std::string shelf; // open ones first; the others only after they were read
     for (auto& story : stories)
         shelf += std::to_string(story.ScenarioId) + (story.IsNew ? " new, " : story.IsLocked ? " locked, " : ", ");
-    EXPECT_EQ(shelf, "10, 7 new, 8 locked, 11 locked, 12 locked, ");
+    EXPECT_EQ(shelf, "10, 13, 7 new, 8 locked, 11 locked, 12 locked, ");
 }

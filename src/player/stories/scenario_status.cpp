@@ -9,11 +9,12 @@
 
 bool ScenarioStatus::IsReadScenario(int scenarioId) const { return contains(_readScenarios, scenarioId); }
 
-static bool isPast(const ChallengeEventsMaster& festival) { // it comes round every year: then its stories are earned
+// Without an end it is past at once. While it runs again, as every year, its stories are earned.
+static bool isPast(const ChallengeEventsMaster& festival) {
     const auto now = DateUtil::ServerUnixTime();
     return festival.received_finished_at <= now &&
            std::ranges::none_of(DataManager::Master.ChallengeEvents, [&](auto& other) {
-               return other.asset == festival.asset &&
+               return other.asset == festival.asset && other.received_finished_at > 0 &&
                       DateUtil::IsOpen(other.started_at, other.received_finished_at, now);
            });
 }
