@@ -47,7 +47,7 @@ static bool hasUnreadScenario(const StaffCellData& staff, const ScenarioStatus& 
     return std::ranges::any_of(DataManager::Master.Scenarios, [&](auto& scenario) {
         auto* level = DataManager::GetLikeabilitiesMaster(scenario.likeability_id);
         return level && level->character_id == staff.CharacterId && level->likeability_level <= staff.LikeLevel &&
-               !scenarios.IsReadScenario(scenario.id);
+               !scenarios.IsPlayedScenario(scenario.id);
     });
 }
 

@@ -58,18 +58,20 @@ TEST_F(PlayerState, StoriesAreRememberedUntilTheServerKnows) {
     answer({}); // the server refuses
     user.PlayAndRequestScenario(1);
     user.PlayAndRequestScenario(1); // flagged: neither played nor sent again
+    EXPECT_TRUE(user.Scenario.IsPlayedScenario(1));
     user.PlayAndRequestScenario(3); // no such story
     EXPECT_EQ(played, std::vector<std::string>{"one, flagged"});
     EXPECT_EQ(world.requests.size(), 1u);
     EXPECT_TRUE(world.messages.empty());
 
     answer({{"/scenario/read", R"({"read_scenarios": [1]})"}});
-    user.PlayAndRequestScenario(2); // sends both; the server confirms one
+    user.CheckAndPlayScenario(2); // sends both; the server confirms one
     EXPECT_EQ(user.User.Restaurant.ScenarioFlags, (List<int>{2}));
     EXPECT_EQ(world.requests.size(), 3u);
-    user.CheckAndPlayScenario(1); // replayed, not sent
-    EXPECT_EQ(played.size(), 3u);
-    EXPECT_EQ(world.requests.size(), 3u);
+    user.CheckAndPlayScenario(1); // replayed, not sent: only the other is
+    EXPECT_EQ(played, (std::vector<std::string>{"one, flagged", "two, flagged", "one, flagged"}));
+    EXPECT_EQ(user.User.Restaurant.ScenarioFlags, (List<int>{2}));
+    EXPECT_EQ(world.requests.back().body, R"({"scenario_id":2})");
 }
 
 TEST_F(PlayerState, CalendarRepeatsAndShowsTheNextMarket) {

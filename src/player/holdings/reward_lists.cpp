@@ -37,7 +37,7 @@ std::vector<LikeabilityRewardCellData> CreateLikeabilityRewardCellDataList(const
         if (!items.empty()) cell.ItemViewData = itemView(items.front(), counts.empty() ? 0 : counts.front());
         if (auto* story = findBy(master.Scenarios, &ScenariosMaster::likeability_id, row->id)) {
             cell.ScenarioId = story->id;
-            cell.IsReadScenario = UserManager::Instance().Scenario.IsReadScenario(story->id);
+            cell.IsReadScenario = UserManager::Instance().Scenario.IsPlayedScenario(story->id);
         }
         cells.push_back(std::move(cell));
     }
@@ -61,7 +61,7 @@ std::vector<StoryMenuScenarioData> GetStaffScenarioDataList(int staffId, int cha
     std::vector<StoryMenuScenarioData> stories, bonds;
     for (auto& row : DataManager::Master.Scenarios) {
         if (row.main_chapter_id != 0) continue;
-        const bool read = scenarios.IsReadScenario(row.id);
+        const bool read = scenarios.IsPlayedScenario(row.id);
         if (row.likeability_id == 0) {
             if (contains(row.staffs, staffId))
                 stories.emplace_back(row.id, row.asset_id, read, 0, !scenarios.IsOpen(row));

@@ -8,6 +8,9 @@
 #include <algorithm>
 
 bool ScenarioStatus::IsReadScenario(int scenarioId) const { return contains(_readScenarios, scenarioId); }
+bool ScenarioStatus::IsPlayedScenario(int scenarioId) const {
+    return IsReadScenario(scenarioId) || UserManager::Instance().User.Restaurant.IsScenarioFlagged(scenarioId);
+}
 
 // Without an end it is past at once. While it runs again, as every year, its stories are earned.
 static bool isPast(const ChallengeEventsMaster& festival) {
@@ -21,7 +24,7 @@ static bool isPast(const ChallengeEventsMaster& festival) {
 
 bool ScenarioStatus::IsOpen(const ScenariosMaster& story) const {
     auto* festival = DataManager::GetChallengeEventsMaster(story.event_id);
-    return IsReadScenario(story.id) || (festival && isPast(*festival));
+    return IsPlayedScenario(story.id) || (festival && isPast(*festival));
 }
 
 void ScenarioStatus::UpdateReadScenarios(const List<int>& readScenarios) { _readScenarios = readScenarios; }
@@ -32,10 +35,10 @@ static Task<bool> getScenarios() {
     co_return bool(answer);
 }
 
-static Task<RequestResult> readScenario(int id, bool silent) {
+static Task<RequestResult> readScenario(int id) {
     auto& user = UserManager::Instance();
     if (user.Scenario.IsReadScenario(id)) co_return RequestResult::Success;
-    auto answer = co_await send<ApiName::ScenarioRead>({id}, {.PreventErrorDialog = true, .Silent = silent});
+    auto answer = co_await send<ApiName::ScenarioRead>({id}, {.Silent = true});
     if (answer) {
         user.Scenario.UpdateReadScenarios(answer->read_scenarios);
         user.UpdateChallengeNotifications(answer->updated_challenges);
@@ -44,6 +47,4 @@ static Task<RequestResult> readScenario(int id, bool silent) {
 }
 
 Call<bool> ScenarioStatus::RequestGetScenarios() { return onPlayer(getScenarios()); }
-Call<RequestResult> ScenarioStatus::RequestReadScenario(int scenarioId, bool silent) {
-    return onPlayer(readScenario(scenarioId, silent));
-}
+Call<RequestResult> ScenarioStatus::RequestReadScenario(int scenarioId) { return onPlayer(readScenario(scenarioId)); }

@@ -10,12 +10,13 @@ class ScenarioStatus { // the stories that the server knows as read
 public:
     const std::vector<int>& ReadScenarios() const { return _readScenarios; }
     bool IsReadScenario(int scenarioId) const;
+    bool IsPlayedScenario(int scenarioId) const;     // also when the server has not heard of it yet
     bool IsOpen(const ScenariosMaster& story) const; // it was read, or stands among the stories of past festivals
     void UpdateReadScenarios(const List<int>& readScenarios);
 
     Call<bool> RequestGetScenarios();
-    // Nothing is sent for a story that was read before. `silent`: nobody is told when the server cannot be reached.
-    Call<RequestResult> RequestReadScenario(int scenarioId, bool silent = false);
+    // Nothing is sent for a story that was read before, and nobody is told when the server cannot be reached.
+    Call<RequestResult> RequestReadScenario(int scenarioId);
 
 private:
     std::vector<int> _readScenarios;

@@ -8,30 +8,23 @@
 static Task<> sendReadFlags() { // what the server does not hear now, the next login tells it
     auto& user = UserManager::Instance();
     for (int id : std::vector(user.User.Restaurant.ScenarioFlags)) {
-        if (co_await user.Scenario.RequestReadScenario(id, true) == RequestResult::NetworkError) break;
+        if (co_await user.Scenario.RequestReadScenario(id) == RequestResult::NetworkError) break;
         if (user.Scenario.IsReadScenario(id)) user.User.Restaurant.RemoveScenarioFlag(id);
     }
     user.User.Save();
 }
 
-static Task<> playAndRequest(int id) {
+static Task<> play(int id, bool again) {
     auto& user = UserManager::Instance();
     auto* row = DataManager::GetScenariosMaster(id);
-    if (!row || user.Scenario.IsReadScenario(id) || user.User.Restaurant.IsScenarioFlagged(id)) co_return;
+    if (!row || (!again && user.Scenario.IsPlayedScenario(id))) co_return;
     user.AddReadScenarioFlags({id});
     co_await outside.playStory(row->asset_id, false);
     co_await user.RequestReadScenario();
 }
 
-static Task<> checkAndPlay(int id) {
-    auto* row = DataManager::GetScenariosMaster(id);
-    if (!row) co_return;
-    co_await outside.playStory(row->asset_id, false);
-    co_await UserManager::Instance().Scenario.RequestReadScenario(id);
-}
-
-Call<> UserManager::CheckAndPlayScenario(int scenarioId) { return onPlayer(checkAndPlay(scenarioId)); }
-Call<> UserManager::PlayAndRequestScenario(int scenarioId) { return onPlayer(playAndRequest(scenarioId)); }
+Call<> UserManager::CheckAndPlayScenario(int scenarioId) { return onPlayer(play(scenarioId, true)); }
+Call<> UserManager::PlayAndRequestScenario(int scenarioId) { return onPlayer(play(scenarioId, false)); }
 Call<> UserManager::RequestReadScenario() { return onPlayer(sendReadFlags()); }
 
 void UserManager::AddReadScenarioFlags(const std::vector<int>& scenarioIds) {
@@ -56,7 +49,7 @@ std::vector<int> UserManager::CheckRestaurantOpeningScenarios() const {
     std::vector<int> due;
     for (auto& scenario : DataManager::Master.Scenarios) {
         if (ScenarioUsageType(scenario.usage) != ScenarioUsageType::Restaurant ||
-            Scenario.IsReadScenario(scenario.id) || User.Restaurant.IsScenarioFlagged(scenario.id))
+            Scenario.IsPlayedScenario(scenario.id))
             continue;
         int triggers = 0, passed = 0;
         for (int id : scenario.scenario_trigger_ids) {
@@ -83,5 +76,5 @@ std::vector<const ScenariosMaster*> UserManager::GetOpeningRecallScenarios() con
 int UserManager::CheckStaffEpisode(int staffId) const {
     auto* staff = DataManager::GetStaffsMaster(staffId);
     const int id = staff ? staff->join_scenario_id : 0;
-    return Scenario.IsReadScenario(id) || User.Restaurant.IsScenarioFlagged(id) ? 0 : id;
+    return Scenario.IsPlayedScenario(id) ? 0 : id;
 }

@@ -28,7 +28,7 @@ bool StoryMenuCharacterCellData::HasNew() const {
     return std::ranges::any_of(*Scenarios, &StoryMenuScenarioData::IsNew);
 }
 
-static bool isRead(int scenarioId) { return UserManager::Instance().Scenario.IsReadScenario(scenarioId); }
+static bool isRead(int scenarioId) { return UserManager::Instance().Scenario.IsPlayedScenario(scenarioId); }
 
 void StoryMenuModel::createChapters(int64_t now) {
     MainChapterSource.clear();
