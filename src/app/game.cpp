@@ -54,7 +54,10 @@ Game::Game(GameOptions options) {
     outside.achievedBanners = [](const std::vector<int>& challenges) {
         AppNotification::Instance()->AddUpdatedChallenge(challenges);
     };
-    outside.resetBanners = [] { AppNotification::Instance()->ResetInAppNotification(); };
+    outside.accountChanged = [] {
+        AppNotification::Instance()->ResetInAppNotification();
+        AudioManager::Instance().SetVolumes(player().User.Restaurant);
+    };
     onSound = [](const QString& name) { AudioManager::Instance().PlaySE(AudioClip::builtIn(name.toStdString())); };
     outside.playStory = PlayStoryAsync;
     outside.connecting = [] { return Held(new ConnectingScope); };

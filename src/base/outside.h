@@ -51,9 +51,10 @@ struct Outside {
 
     // Plays a story to its end, played through or skipped.
     std::function<Task<>(std::string asset, bool keepBgm)> playStory = [](std::string, bool) -> Task<> { co_return; };
-    // One banner for each achieved challenge; the other forgets those that still wait.
+    // One banner for each achieved challenge.
     std::function<void(const std::vector<int>& challengeIds)> achievedBanners = [](auto&) {};
-    std::function<void()> resetBanners = [] {};
+    // Another account plays now, or none: nothing of the one before shows or sounds on.
+    std::function<void()> accountChanged = [] {};
     // For analytics: who plays, and how many foods are known.
     std::function<void(const std::string& accountId)> analyticsUser = [](auto&) {};
     std::function<void(int before, int after)> discoveredFoods = [](int, int) {};

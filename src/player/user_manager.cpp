@@ -41,23 +41,26 @@ void UserManager::DeleteAssetBundleSave() {
     if (outside.clearBundles) outside.clearBundles();
 }
 
+void UserManager::changeAccount() {
+    Init();
+    outside.accountChanged();
+}
+
 void UserManager::DeleteUser() {
-    outside.resetBanners();
     DeleteAssetBundleSave();
     DataManager::ResetUpdateAt();
     for (auto& file : {LocalSavePath::UserSave, LocalSavePath::AccountSave, LocalSavePath::AccountCopy,
                        LocalSavePath::LikeabilitySave})
         LocalData::Delete(file);
-    Init();
+    changeAccount();
 }
 
 bool UserManager::MigrationUser(const std::string& newUserId, const std::string& newPassword) {
     // The new credentials come first: whatever happens after this, the transferred account is not lost.
     if (!Account.InitUserAccount(newUserId, newPassword)) return false;
-    outside.resetBanners();
     LocalData::Delete(LocalSavePath::UserSave);
     LocalData::Delete(LocalSavePath::LikeabilitySave);
-    Init();
+    changeAccount();
     User.Version.IsVersionUpdated();
     User.Profile.RequestAppReviewDisplayed = true;
     User.Save();

@@ -122,6 +122,7 @@ private:
     Subject<::Stamina> _onUpdateStamina;
 
     UserManager();
+    void changeAccount();
 };
 
 inline UserManager& player() { return UserManager::Instance(); }
