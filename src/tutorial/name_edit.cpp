@@ -25,7 +25,7 @@ static Task<> skipTutorial() {
     user.User.UpdateTutorialCheckPoint(int(TutorialCheckPoint::Day3Gacha)); // if this fails, little is left to do
     if (co_await TutorialHomeModel::RequestTutorialFinish())
         SceneTransitionManager::Instance().CheckAssetBundleAndTransitionToHome(true);
-    co_await user.RequestChangeNickName(TextManager::Get("def_username"));
+    if (user.Restaurant.UserName.empty()) co_await user.RequestChangeNickName(TextManager::Get("def_username"));
 }
 
 void TutorialConfirmDialog::created() {

@@ -65,14 +65,16 @@ Task<> TitleModel::route(LoginStatus status) {
             co_return;
         }
         auto& player = UserManager::Instance();
-        if (status == LoginStatus::Success && player.Restaurant.UserName.empty()) { // nobody was asked for a name
+        scenes.IsTutorial = status == LoginStatus::Tutorial;
+        if (scenes.IsTutorial && player.User.Profile.SavedTutorialCheckPoint == 0) { // guided days, or straight in
+            GlobalCanvas::MainStack()->Push(Prefab::TutorialConfirm);
+            co_return;
+        }
+        if (player.Restaurant.UserName.empty()) { // nobody was asked for a name
             co_await player.RequestChangeNickName(TextManager::Get("def_username"));
             if (player.Restaurant.UserName.empty()) co_return;
         }
-        scenes.IsTutorial = status == LoginStatus::Tutorial;
-        if (scenes.IsTutorial && player.User.Profile.SavedTutorialCheckPoint == 0)
-            GlobalCanvas::MainStack()->Push(Prefab::TutorialConfirm); // guided days, or straight in
-        else scenes.CheckAssetBundleAndTransitionToHome(true);
+        scenes.CheckAssetBundleAndTransitionToHome(true);
     } else if (status == LoginStatus::Maintenance) {
         co_await checkMaintenance();
     } else if (status == LoginStatus::ShouldUpdateApplication) {
