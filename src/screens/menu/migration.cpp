@@ -62,6 +62,7 @@ void MigrationInputDialog::created() {
         HideBase();
     });
     View->_migrate->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
+    View->_replaces->setVisible(UserManager::IsUserExist());
     check();
 }
 void MigrationInputDialog::Set(const std::string& openId, const std::string& migrationCode) {

@@ -53,6 +53,7 @@ class MigrationInputView : public BaseView {
     PART(UIButton, _migrate)
     PART(UIInput, _userId)
     PART(UIInput, _migrationCode)
+    PART(QQuickItem, _replaces) // shown to whoever has a restaurant here
 public:
     using BaseView::BaseView;
 };
