@@ -6,7 +6,6 @@
 import hashlib
 import json
 import os
-import shutil
 import tempfile
 import time
 import zlib
@@ -31,12 +30,13 @@ def pack(inputs, outputs, folder):
 
 def deliver(inputs, outputs):
     manifest, folder = outputs
-    shutil.rmtree(folder, ignore_errors=True)
-    folder.mkdir()
+    folder.mkdir(exist_ok=True)
     now, values = int(time.time()), []
     for packed in inputs:
         data = packed.read_bytes()
         name, digest = packed.stem, hashlib.blake2b(data, digest_size=16).hexdigest()
+        for old in list(folder.glob(f"{name}-*")):  # other bundles stay: a game that was told of one asks until it has it
+            old.unlink()
         key = f"{name}-{digest}-info"
         info = {"name": name, "assetHash": digest, "crc": zlib.crc32(data), "dependency": []}
         (folder / key).write_text(json.dumps(info))

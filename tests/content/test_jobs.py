@@ -6,6 +6,7 @@ from pathlib import Path
 
 ROOT = Path(__file__).parents[2]
 sys.path.insert(0, str(ROOT / "content"))
+from bundles import deliver  # noqa: E402
 from jobs import Builder, Fault, Job  # noqa: E402
 
 
@@ -49,6 +50,13 @@ class Jobs(unittest.TestCase):
         self.assertEqual(1, self.build(mark="!!", names=["loud/one"]))
         self.assertEqual(2, self.build(words=self.words[:2], mark="!!"))
         self.assertFalse((self.out / "three").exists(), "made by a job that is no more")
+
+    def test_bundles_that_are_no_more_can_still_be_fetched(self):
+        for packed in (self.words, self.words[:2]):
+            packed[0].write_text(str(len(packed)))
+            deliver(packed, [self.folder / "manifest.json", self.folder / "bundles"])
+        offered = sorted(file.name.split("-")[0] for file in (self.folder / "bundles").glob("*-info"))
+        self.assertEqual(["one", "three", "two"], offered)
 
     def test_a_fault_names_the_file_and_is_met_again(self):
         self.build()
