@@ -156,7 +156,9 @@ static void drawTomorrow(Player& player) {
 static void harvest(Player& player, Response::RestaurantFinish& answer) { // the farm gives of what its levels know
     auto* level = player.farm.level > 0 ? DataManager::GetFarmLevelsMaster(player.farm.level) : nullptr;
     for (int i = 0; level && i < level->item_count; ++i) {
-        auto* row = drawn(DataManager::Master.FarmLevels, [&](auto& r) { return r.id <= player.farm.level ? 1 : 0; });
+        auto* row = DataManager::GetFarmLevelsMaster(i + 1); // one of each kind, then whatever grew
+        if (!row || row->id > level->id)
+            row = drawn(DataManager::Master.FarmLevels, [&](auto& r) { return r.id <= level->id ? 1 : 0; });
         give(player, {.item = row->candidate_item_id}, OriginType::FarmReward);
         if (auto* known =
                 findBy(answer.received_rewards, &Definition::ReceivedReward::item_id, row->candidate_item_id))
