@@ -210,7 +210,7 @@ void returnExplorations(Player& player, Response::RestaurantFinish& report) {
         bool fit = true;
         for (int id : team.staffs)
             if (auto* staff = id > 0 ? staffOf(player, id) : nullptr) {
-                staff->hp = std::max(0, staff->hp - int(float((point->required_hp + 1) / 2) * tiring));
+                staff->hp = std::max(0, staff->hp - int(float(point->required_hp) * tiring));
                 fit &= staff->hp >= point->required_hp;
             }
         team = {.point = team.point, .staffs = team.staffs, .again = team.again && fit && isOpen(player, *point)};

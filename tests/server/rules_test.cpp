@@ -102,6 +102,7 @@ TEST(Rules, BookASalesDayOnce) {
     EXPECT_EQ(home.staffs.at(0).hp, 65);                 // a night at home
     EXPECT_EQ(home.likeabilities.at(0).likeability, 10); // after a cup of tea with the one who worked
     EXPECT_EQ(home.staffs.at(2).shift, 0);
+    EXPECT_EQ(home.staffs.at(2).hp, 75); // the way took 30
 
     const List<Definition::TreasureToken> found = report.treasure_tokens;
     EXPECT_EQ(
