@@ -61,6 +61,21 @@ static int joined(const Player& player, StaffJobType job = StaffJobType::None) {
     }));
 }
 
+static int64_t piecesSold(const Player& player, const List<int>& items) { // none: all of them
+    int64_t sold = 0;
+    for (auto& food : player.food.sold)
+        if (items.empty() || contains(items, food.item_id)) sold += food.count;
+    return sold;
+}
+
+static int promotions(const Player& player) {
+    int ranks = 0;
+    for (auto& staff : player.staffs)
+        if (auto* row = staff.level > 0 ? DataManager::GetStaffsMaster(*staff.id) : nullptr)
+            ranks += staff.level - row->initial_rarity;
+    return ranks;
+}
+
 // What the player's state itself says about a lasting challenge; none: it is counted as things happen.
 static std::optional<int64_t> standing(const Player& player, const ChallengesMaster& challenge) {
     if (challenge.challenge_group != int(ChallengeGroupType::Total) || challenge.challenge_event_id > 0) return {};
@@ -73,6 +88,9 @@ static std::optional<int64_t> standing(const Player& player, const ChallengesMas
     };
     switch (ChallengeType(challenge.challenge_type)) {
     case ChallengeType::PlayDays: return player.day.number - 1;
+    case ChallengeType::Explore: return player.exploration.departed;
+    case ChallengeType::FoodSellCountSum: return piecesSold(player, challenge.challenge_targets);
+    case ChallengeType::PromteStaff: return promotions(player);
     case ChallengeType::LoginDays: return player.progress.login_days;
     case ChallengeType::RestaurantRank: return level(player.max_shop_level);
     case ChallengeType::FarmRank: return level(player.farm.level);
@@ -133,12 +151,9 @@ static int64_t standing(const Player& player, RoadmapType type, int target) {
     case RoadmapType::Explore: return player.exploration.departed;
     case RoadmapType::FarmRank: return player.farm.level;
     case RoadmapType::BestSales: return player.day.best_day.revenue;
-    case RoadmapType::FoodSellCount: break;
+    case RoadmapType::FoodSellCount: return piecesSold(player, target ? List<int>{target} : List<int>{});
     }
-    int64_t sold = 0;
-    for (auto& food : player.food.sold)
-        if (target == 0 || food.item_id == target) sold += food.count;
-    return sold;
+    return 0;
 }
 
 List<Definition::RoadmapProgress> roadmap(const Player& player) {
