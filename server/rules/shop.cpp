@@ -69,7 +69,7 @@ RULE(BazaarBuy) {
         return BazaarLocked;
     int& bought = counted(market->bought, item);
     if (pieces > good->stock_count - bought) return BazaarStockNotEnough;
-    if (!payCoins(player, int64_t(food->cost) * pieces)) return CoinNotEnough;
+    if (!payForFood(player, int64_t(food->cost) * pieces)) return CoinNotEnough;
     bought += pieces;
     give(player, {.item = item, .count = pieces}, OriginType::Bazaar);
     count(player, ChallengeType::Bazaar, pieces, market->event);

@@ -214,7 +214,7 @@ RULE(FoodCraft) {
     if (!contains(player.food.crafts, craft->id)) return ApiErrorCode::FoodCraftLocked;
     if (request.count <= 0) return ApiErrorCode::FoodCountInvalid;
     if (!take(player, craft->base_item_id, request.count)) return ApiErrorCode::ItemNotEnough;
-    if (!payCoins(player, int64_t(craft->craft_cost) * request.count)) return ApiErrorCode::CoinNotEnough;
+    if (!payForFood(player, int64_t(craft->craft_cost) * request.count)) return ApiErrorCode::CoinNotEnough;
     give(player, {.item = craft->crafted_item_id, .count = request.count}, OriginType::FoodCraft);
     return Answer{};
 }
