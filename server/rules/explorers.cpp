@@ -34,7 +34,9 @@ Definition::ExplorerStatus explorer(const Player& player, int staffId, int point
     const auto* kind = worn ? DataManager::GetEquipmentMasterByItemId(worn->item_id.value_or(0)) : nullptr;
     if (worn) status.eq = worn->id;
     const auto own = workingSkills(player, staffId, point);
-    for (auto& skill : own) status.triggered_skill_ids.push_back(skill.SkillId);
+    for (auto& skill : own)
+        if (skill.SkillId == DataManager::GetStaffsMaster(staffId)->skill_id) // the gear's is not the member's own
+            status.triggered_skill_ids.push_back(skill.SkillId);
     auto* parameters = DataManager::GetStaffParametersMaster(staffId, staff->level);
     if (!parameters) return status;
 
