@@ -81,10 +81,9 @@ void returnAreas(Player& player, Response::RestaurantFinish& report) {
         if (!trip.started || trip.finished_day > player.day.number) continue;
         std::erase_if(player.map.trips, [&](auto& t) { return t.area == trip.area; });
         auto* area = DataManager::GetAreasMaster(trip.area);
-        if (!area) continue;
+        if (!area || !addOnce(player.map.unlocked, area->id)) continue; // it may have opened meanwhile
         take(player, area->unlocked_item_id, area->unlocked_item_count);
         count(player, ChallengeType::UseAreaTickets, area->unlocked_item_count);
-        player.map.unlocked.push_back(area->id);
         report.unlocked_areas.push_back(area->id);
         if (area->reward_item_id <= 0) continue;
         const Gain gain{.item = area->reward_item_id, .count = area->reward_item_count};
