@@ -7,7 +7,7 @@ RECORD(Sums, (int, customers), (int, foods), (int, revenue), (int, cost)) // of 
 
 RECORD(DayState, (int, number, 1), (int, weather, 1), (int, trend),
        (std::string, token), // of the sales day that is open
-       (Sums, month), (Sums, last_month), (Sums, best_month), (Sums, best_day), (int, most_customers_lost))
+       (Sums, month), (Sums, last_month), (Sums, best_month), (Sums, best_day))
 
 RECORD(StaminaState, (int, value), (int, full_at)) // full_at 0: the value stands; else it grows until then
 
