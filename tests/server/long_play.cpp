@@ -11,7 +11,7 @@ LongPlay::LongPlay(Server& server, Kind kind, int seed, int daysPerLogin)
 PlayedDay LongPlay::playDay() {
     PlayedDay day{.number = ++_day};
     if ((_day - 1) % _daysPerLogin == 0) {
-        if (_login++) advance(24 * 3600 - _daysPerLogin * 240);
+        if (_login++) advance(24 * 3600 - (_daysPerLogin - 1) * 240);
         login();
         if (_login == 1) news.clear(), refresh(true);
     } else {
