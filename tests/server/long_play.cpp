@@ -95,6 +95,7 @@ int LongPlay::dishes() const {
 }
 
 void LongPlay::sell(PlayedDay& played) {
+    if (std::ranges::all_of(user().FoodInventory.Shelves(), &Shelf::IsEmpty)) return; // the game does not open
     auto started = ask<ApiName::RestaurantStart>({1});
     if (!started) return;
     played.opened = true;

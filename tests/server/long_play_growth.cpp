@@ -156,6 +156,8 @@ void LongPlay::tuneGear() {
 }
 
 void LongPlay::amuse() {
+    auto* basket = DataManager::GetCurrencyShopsMaster(1); // it has coins for whoever is left without any
+    if (coins() == 0 && user().Currency.Diamond() >= basket->required_pearl) ask<ApiName::ShopBuy>({basket->id});
     if (_kind != Kind::Thrifty || user().Currency.Diamond() < 500) return; // pearls have another use, too
     if (auto shop = ask<ApiName::ShopGet>())
         for (auto& package : shop->available_packages) {
