@@ -70,7 +70,8 @@ Task<> DebugMenu::ShowSalesResult() {
 }
 
 Task<> DebugMenu::ShowUnlockedContents() {
-    const auto& recipe = *DataManager::GetFoodRecipesMaster(3);
+    const auto* recipe = DataManager::GetFoodRecipesMaster(3);
+    if (!recipe) co_return;
     const auto food = DataManager::GetFoodIdByItemId;
     const int seaweed = food(30011);
     const auto& general = DataManager::General();
@@ -81,8 +82,8 @@ Task<> DebugMenu::ShowUnlockedContents() {
     };
     for (auto text : {RecipeTextType::Default, RecipeTextType::Inspiration})
         co_await show([&](SalesUnlockDialog& dialog) {
-            dialog.SetRecipe(food(recipe.produced_item_id), text,
-                             {food(recipe.item_id1), food(recipe.item_id2), food(recipe.item_id3)});
+            dialog.SetRecipe(food(recipe->produced_item_id), text,
+                             {food(recipe->item_id1), food(recipe->item_id2), food(recipe->item_id3)});
         });
     co_await show([&](auto& dialog) { dialog.SetMorningReserve(seaweed, general.required_morning_stock_count); });
     co_await show([&](auto& dialog) { dialog.SetAutoReserve(seaweed, general.required_open_stock_count); });
