@@ -110,7 +110,9 @@ void DebugMenu::wireButtons() {
     click(_loginBonusDaily, [this, &lasting] { lasting.start(ShowLoginBonus(1, 2)); });
     click(_loginBonusLimited, [this, &lasting] { lasting.start(ShowLoginBonus(2, 3)); });
     click(_loginBonusComeback, [this, &lasting] { lasting.start(ShowLoginBonus(2, 1)); });
-    clickOnce(_promotionTest, [this, preview] { preview(ShowPromoteDialogs), HideMenu(); });
+    clickOnce(_promotionTest, [this] { // ends with its scene
+        SceneTransitionManager::Instance().Scene()->mine.start(ShowPromoteDialogs()), HideMenu();
+    });
     click(_unlockedContents, [this, preview] { preview(ShowUnlockedContents), HideMenu(); });
     click(_salesResult, [this, preview] { preview(ShowSalesResult), HideMenu(); });
     click(_homeReport, [this] { ShowHomeReport(), HideMenu(); });
