@@ -7,6 +7,7 @@
 #include "data/date_util.h"
 #include "engine/templates.h"
 #include "food_search.h"
+#include "overlay.h"
 #include "player/staff/automatic_deck_builder.h"
 #include "player/user_manager.h"
 #include "player/word.h"
@@ -37,7 +38,7 @@ void DebugMenu::created() {
     _back->OnClick().subscribe(mine, [this] { HideMenu(); });
     _buttonGroup->OnClick().subscribe(mine, [this](const std::string& name) { SetActiveContainer(name); });
     for (auto& row : DataManager::Master.Scenarios) _scenariosMasters.push_back(&row);
-    _slackConnect = SlackConnect::FromEnvironment();
+    _slackConnect = static_cast<DebugOverlay*>(parentItem())->Chat.get();
     if (_slackConnect)
         _slackConnect->OnPostMessage().subscribe(mine, [this](bool taken) {
             setText(_reported,

@@ -85,5 +85,5 @@ private:
     static void ShowHomeReport();
 
     std::vector<const ScenariosMaster*> _scenariosMasters;
-    std::unique_ptr<SlackConnect> _slackConnect;
+    SlackConnect* _slackConnect = nullptr; // the overlay's
 };

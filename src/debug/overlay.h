@@ -1,4 +1,5 @@
 #pragma once
+#include "report.h"
 #include "ui/controls/list.h"
 #include <functional>
 
@@ -31,6 +32,7 @@ class DebugOverlay : public LivingItem {
     PART(QQuickItem, _uiToggleButton)
 public:
     using LivingItem::LivingItem;
+    const std::unique_ptr<SlackConnect> Chat = SlackConnect::FromEnvironment(); // a report goes on without the menu
     void ToggleVisibleContainer() { _container->setVisible(!_container->isVisible()); }
 
 protected:
