@@ -185,8 +185,12 @@ void SalesTestSceneController::CellUpdated(Scroller* scroller, CellView* cell, i
 
 Task<> SalesTestSceneController::LoadDataTable() {
     const auto status = co_await LoginRoutine([]() -> Task<> { co_return; });
-    if (status == LoginStatus::Error || status == LoginStatus::Maintenance)
-        outside.systemMessage(TextManager::Get("def_api_error"), [] { outside.toTitle(); });
+    const auto tell = [](const char* text) { // what the login leaves to its caller
+        outside.systemMessage(TextManager::Get(text), [] { outside.toTitle(); });
+    };
+    if (status == LoginStatus::Maintenance) tell("def_maintenance");
+    if (status == LoginStatus::ShouldUpdateApplication) tell("def_require_update_app");
+    if (status == LoginStatus::AccountGone) outside.toTitle(); // which asks what to do
     UpdateParameterUI();
 }
 
