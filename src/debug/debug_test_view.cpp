@@ -1,12 +1,12 @@
 #include "debug_test_view.h"
 #include "api/schema/progress.h"
-#include "api/schema/store.h"
 #include "api/send.h"
 #include "base/find.h"
 #include "base/log.h"
 #include "data/data_manager.h"
 #include "player/goals/challenge_helper.h"
 #include "player/holdings/item_views.h"
+#include "player/pantry/pantry_requests.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 #include "ui/shell/dialogs.h"
@@ -78,18 +78,7 @@ void DebugTestView::UpdateShelfStatus(int capacity) {
 
 Task<> DebugTestView::RequestExpandShelf() {
     const auto* level = chosenLevel();
-    if (!level) co_return;
-    const auto answer = co_await send<ApiName::ShelfExpand>({.shelf_level_id = level->id});
-    if (!answer) co_return;
-    player().UpdateResponseItems(answer->items);
-    player().FoodInventory.UpdateShelfCapacity(answer->current_level);
-    SetupShelf();
-}
-
-Task<bool> DebugTestView::updateShelves(List<Definition::ShelfFood> changes, int places) {
-    const auto answer = co_await send<ApiName::ShelfUpdate>({.shelf_foods = std::move(changes)});
-    if (answer) player().FoodInventory.UpdateStockAndShelves(answer->foods, answer->shelves, places);
-    co_return bool(answer);
+    if (level && co_await PantryRequests::ExpandShelf(level->id)) SetupShelf();
 }
 
 // Tasks that open a place to explore
@@ -138,7 +127,7 @@ Task<> DebugTestView::RequestSkipChallenge() {
     List<Definition::ShelfFood> changes;
     for (auto& shelf : foods.Shelves())
         if (!shelf.IsEmpty()) changes.push_back({.item_id = shelf.ItemId, .diff = -shelf.Count});
-    if (!co_await updateShelves(std::move(changes), places)) co_return;
+    if (!co_await PantryRequests::UpdateShelf(std::move(changes), places)) co_return;
 
     changes = {};
     int sum = 0;
@@ -149,7 +138,7 @@ Task<> DebugTestView::RequestSkipChallenge() {
         changes.push_back({.item_id = data.TargetFood.ItemMasterId, .diff = data.RequiredCount()});
         if (int(changes.size()) >= places) break;
     }
-    if (co_await updateShelves(std::move(changes), places)) co_await RequestSkipSalesAllFood();
+    if (co_await PantryRequests::UpdateShelf(std::move(changes), places)) co_await RequestSkipSalesAllFood();
 }
 
 // Days. Nobody has said yet what a skipped day brings: it brings nothing, and the game goes home.

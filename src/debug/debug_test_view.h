@@ -7,9 +7,6 @@
 
 struct ChallengesMaster;
 struct ShelfLevelsMaster;
-namespace Definition {
-struct ShelfFood;
-}
 
 class DebugChallengeCell : public SelectableCell {
     Q_OBJECT
@@ -63,7 +60,6 @@ private:
     Task<> RequestSkipChallenge();
     Task<> RequestSkipSales(int dayCount);
     Task<> RequestSkipSalesAllFood();
-    Task<bool> updateShelves(List<Definition::ShelfFood> changes, int places);
     void skipUntilBazaar();
     void arrive(); // at home, after the days that were skipped
     bool CheckStatus(int count);
