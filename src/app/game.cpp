@@ -90,7 +90,7 @@ Game::Game(GameOptions options) {
         throw std::runtime_error("The templates in " + options.templates + " do not load; the reasons stand above.");
     Templates::make(QString("ui/templates/AppNotification.qml"), _canvas->_bannerContainer);
     Templates::make(QString("ui/templates/TapEffect.qml"), _canvas);
-    if (options.debug) Templates::make(QString("debug/DebugOverlay.qml"), _canvas);
+    if (options.debug) Templates::make(QString("debug/DebugOverlay.qml"), _canvas)->stackBefore(_canvas->_blocker);
     options.reached("interface");
     // A report of a fault shall name the last screens.
     GlobalCanvas::MainStack()->OnStackChanged().subscribe(

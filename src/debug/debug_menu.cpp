@@ -66,6 +66,7 @@ void DebugMenu::created() {
 // Nothing below the workshop hears the back key.
 bool DebugMenu::eventFilter(QObject*, QEvent* event) {
     return isVisible() && onBackKey(event, [this] {
+               if (!EnableTouchEvent()) return;
                if (auto* dialog = _uiStack->Top()) dialog->OnBackKey();
                else HideMenu();
            });

@@ -21,7 +21,8 @@ private:
     QPointF _last;
 };
 
-// The way into the workshop, above every scene: only `--debug` makes it.
+// The way into the workshop, above every scene and below what blocks touches and the messages of the system: only
+// `--debug` makes it.
 class DebugOverlay : public LivingItem {
     Q_OBJECT
     PART(FloatingButton, _button)
