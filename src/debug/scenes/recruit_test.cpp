@@ -14,6 +14,7 @@
 #include "screens/recruit/join_portrait.h"
 #include "screens/recruit/shop_package.h"
 #include "ui/shell/dialogs.h"
+#include "ui/shell/overlay.h"
 #include "ui/shell/overlays.h"
 #include "ui/text.h"
 
@@ -72,12 +73,11 @@ Task<> GachaTestScene::GachaEffect() {
     auto* show = Templates::make<GachaAnimation>(View->_revealAnimation, View->_root);
     co_await show->Prepare(GachaAnimation::Three, 1);
     co_await show->ShowAsync();
-    auto* circle = qobject_cast<TransitionEffect*>(GlobalCanvas::AddOverlay("ui/templates/TransitionCircle.qml"));
+    const Overlay<TransitionEffect> circle("ui/templates/TransitionCircle.qml");
     co_await circle->PlayInEffectAsync(0.5);
     close(show);
     mine.start(ShowStaffJoin());
     co_await circle->PlayOutEffectAsync(0.5);
-    close(circle);
 }
 
 Task<> GachaTestScene::ShowStaffJoin() {
