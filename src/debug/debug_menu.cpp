@@ -80,17 +80,21 @@ void DebugMenu::wireButtons() {
     const auto clickOnce = [this](UIButton* button, std::function<void()> what) {
         button->OnClickAsObservableSingle().subscribe(mine, std::move(what));
     };
-    click(_deleteUser, [this, &user] {
+    const auto toTitle = [this] {
+        SceneTransitionManager::Instance().TransitionToTitle();
+        HideMenu();
+    };
+    click(_deleteUser, [=, this, &user] {
         auto* question = _uiStack->Push<ConfirmDialog>(Prefab::ConfirmDialog);
         question->SetMessage("delete user?");
-        question->OnDialogClosed = [&user](UIDialogResult result) {
+        question->OnDialogClosed = [=, &user](UIDialogResult result) {
             if (result != UIDialogResult::Ok) return;
             user.DeleteUser();
-            SceneTransitionManager::Instance().TransitionToTitle();
+            toTitle();
         };
     });
     click(_resetDataTable, [] { DataManager::ResetUpdateAt(); });
-    click(_resetAssetBundle, [&user] { user.DeleteAssetBundleSave(); });
+    click(_resetAssetBundle, [=, &user] { user.DeleteAssetBundleSave(), toTitle(); }); // which fetches them anew
     clickOnce(_resetTos, [&user] { user.User.Version.UpdateTermsOfServiceAgreementVersion(0); });
     clickOnce(_resetReview, [&user] { user.User.Profile.RequestAppReviewDisplayed = false; });
     clickOnce(_resetNewsPopup, [&user] { user.User.News.ResetNewsPopup(); });
