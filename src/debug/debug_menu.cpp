@@ -202,6 +202,7 @@ void DebugMenu::SetActiveContainer(const std::string& buttonName) {
 }
 
 void DebugMenu::StartTutorial(TutorialCheckPoint checkPoint) {
+    if (DataManager::Master.Foods.empty()) return tell("There are no tables yet. Log in first.");
     auto& user = UserManager::Instance();
     auto& scenes = SceneTransitionManager::Instance();
     scenes.IsTutorial = true;
