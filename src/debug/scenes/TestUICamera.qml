@@ -8,7 +8,6 @@ TestUICameraView {
     anchors.fill: parent
     _uiCameraRig: rig
     _targetObject: target
-    focus: true
     Keys.onPressed: event => press(event.text.toUpperCase())
     Item {
         id: viewport

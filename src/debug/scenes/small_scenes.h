@@ -68,7 +68,10 @@ public:
 };
 class TestUICamera : public TestScene<TestUICameraView> {
 protected:
-    void Start() override { View->_uiCameraRig->Init(); }
+    void Start() override {
+        View->_uiCameraRig->Init();
+        View->forceActiveFocus(); // for the keys
+    }
 };
 
 class LargeAreaTestView : public BaseView {
