@@ -98,7 +98,7 @@ public:
     Call<std::vector<Definition::RoadmapProgress>> RequestUpdateRoadmap(); // empty when it failed
     static void UpdateRoadmapProgress(std::vector<Definition::RoadmapProgress>& progresses,
                                       const std::vector<Definition::RoadmapProgress>& initProgresses);
-    void UpdateRoadmap(const std::vector<Definition::RoadmapProgress>& updatedRoadmaps); // after a sales day
+    void UpdateRoadmap(const std::vector<Definition::RoadmapProgress>& updatedRoadmaps); // those that moved
 
     // What many answers carry (response_merge.cpp). A record that is missing changes nothing.
     void UpdateResponseItems(const std::optional<Definition::Items>& items);

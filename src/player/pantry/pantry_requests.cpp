@@ -51,13 +51,16 @@ static Task<std::optional<Composted>> compost(List<Definition::Item> foods) {
     player().Restaurant.UpdateFarmStatus(answer->farm_level, answer->total_composted_count);
     player().UpdateResponseItems(answer->items);
     player().UpdateChallengeNotifications(answer->updated_challenges);
+    player().UpdateRoadmap(answer->updated_roadmaps);
     co_return Composted{before, answer->farm_level};
 }
 
 static Task<bool> craftDecoration(int decorationId) {
     const auto answer = co_await send<ApiName::DecorationCraft>({.decoration_id = decorationId});
-    if (answer) player().UpdateResponseItems(answer->items);
-    co_return bool(answer);
+    if (!answer) co_return false;
+    player().UpdateResponseItems(answer->items);
+    player().UpdateChallengeNotifications(answer->updated_challenges);
+    co_return true;
 }
 
 static Task<> updateDecorations(Request::DecorationUpdate placed) {

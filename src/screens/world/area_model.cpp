@@ -258,6 +258,7 @@ Task<> AreaModel::RequestUnlockFranchise(int restaurantId) {
     if (!answer) co_return;
     if (answer->status) player().LargeArea.UpdateFranchiseData(*answer->status);
     player().UpdateResponseItems(answer->items);
+    player().UpdateChallengeNotifications(answer->updated_challenges);
     ReloadSmallArea(restaurantId);
     _onUnlockRestaurant.push(restaurantId);
 }
