@@ -108,14 +108,13 @@ void ChallengeEventViewController::DisplayEventNotice() {
     if (Model->EventData->HasNoticeUrl()) OpenEventNotice(Model->EventData->NoticeUrl());
 }
 
-Task<> OpenChallengeEvent(ChallengeEventData event, std::function<void()> onClosed) {
+Task<> OpenChallengeEvent(ChallengeEventData event) {
     if (!isAvailable(event)) co_return;
     const ConnectingScope connecting;
     AssetBundleLoader<Sprite> pictures;
     co_await pictures.LoadAssetAsync(AssetBundleName::ChallengeEventName(event.AssetName()), event.AssetName());
     GlobalCanvas::MainStack()
-        ->Push<ChallengeEventViewController>(Prefab::ChallengeEventViewController,
-                                             {.onPostHide = std::move(onClosed)})
+        ->Push<ChallengeEventViewController>(Prefab::ChallengeEventViewController)
         ->SetEvent(event, pictures);
 }
 

@@ -1,7 +1,6 @@
 #pragma once
 #include "base/task.h"
 #include "player/goals/challenge_event_status.h"
-#include <functional>
 
 // Loads the event's picture and shows its tasks.
-Task<> OpenChallengeEvent(ChallengeEventData event, std::function<void()> onClosed = {});
+Task<> OpenChallengeEvent(ChallengeEventData event);

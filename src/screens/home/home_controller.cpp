@@ -67,8 +67,7 @@ void HomeSceneController::SubscribeEvent() {
     View->_gachaEventsBanner->OnClickBanner().subscribe(
         mine, [this](const GachaEventData& event) { mine.start(openGacha(*this, event.EventId)); });
     View->_challengeEventBanner->OnClickBanner().subscribe(mine, [this](const ChallengeEventBannerData& banner) {
-        mine.start(
-            OpenChallengeEvent(banner.ChallengeEventData, [this] { View->_challengeEventBanner->ReloadScroller(); }));
+        mine.start(OpenChallengeEvent(banner.ChallengeEventData));
     });
     mine.start(tick());
 
@@ -280,6 +279,7 @@ void HomeSceneController::OnStackPopped(int stackCount) {
     if (stackCount > 0) return;
     View->UpdateHome(Model->GetViewData());
     View->ResetBannersPosition();
+    View->_challengeEventBanner->ReloadScroller(); // what was done may have fulfilled a task of theirs
     View->_staffStandingImage->UpdateStaff(Model->AssistantCostumeAsset(), "normal", "normal");
     const auto& lines = _homeSerifController.Selector;
     if (lines.StaffId == Model->AssistantStaffId() && lines.LikeValue == Model->AssistantStaffLikeValue() &&
