@@ -1,8 +1,9 @@
 #pragma once
-#include "base/record.h"
+#include "api/schema/definition.h"
 #include "base/task.h"
 #include "data/enums.h"
 #include "home_report.h"
+#include "player/staff/likeability_statuses.h"
 #include <string>
 #include <vector>
 
@@ -33,7 +34,12 @@ public:
     int MostRevenue = 0;
     int MonthlyMostRevenue = 0;
     bool IsUpdateMaxRestaurantLevel = false; // the last home load raised the highest level
-    HomeReportData Night; // what it brought, until a home has loaded: a day may end after the login that it needs
+
+    // What is told once, kept until a home tells it: another login or a failed request may come in between.
+    HomeReportData Night; // what it brought
+    std::vector<StaffLikeLevelResult> StaffLikeLevelUpReports;
+    std::vector<Definition::LoginBonusReward> LoginBonuses;
+    bool ExploreDissolved = false; // an exploration team was
 
     void UpdateStatus(int playDays, int calenderId, int reputation, int level, int maxLevel, WeatherType weather,
                       FoodCategory trend, int mostRevenue, int monthlyMostRevenue);

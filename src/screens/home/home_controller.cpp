@@ -37,7 +37,6 @@ HomeOpener HomeOpeners::Find(Prefab key) {
 
 void HomeSceneController::OnAwake(TransitionParameter& parameter) {
     if (parameter.Home.IsFinishSales) player().Restaurant.Night = parameter.Home.ReportData;
-    Model->ReportData = player().Restaurant.Night;
     Model->TransitionFromTitle = parameter.Home.TransitionFromTitle;
     parameter.IsSceneLoading = true;
 }
@@ -96,7 +95,6 @@ Task<> HomeSceneController::LoadAsync() {
         View->CreateLoadingView();
         co_return;
     }
-    player().Restaurant.Night = {};
     SetupHeader(View->_currencyHeader);
     const HomeViewData home = Model->GetViewData();
     View->SetHeader(home);
@@ -107,7 +105,7 @@ Task<> HomeSceneController::LoadAsync() {
     co_await View->_decorationObjectList->SetDecorations(CreateDecorationObjectDataList());
     co_await View->_staffStandingImage->LoadStaff(Model->AssistantCostumeAsset(), Model->AssistantDefaultStanding());
     covered = false;
-    if (Model->ReportData.ChangeDay) {
+    if (player().Restaurant.Night.ChangeDay) {
         AnalyticsManager::AfChangeDay();
         if (player().Restaurant.IsUpdateMaxRestaurantLevel)
             AnalyticsManager::AfRestaurantLevel(player().Restaurant.MaxRestaurantLevel);
@@ -128,11 +126,13 @@ Task<> HomeSceneController::LoadAsync() {
 
 Task<> HomeSceneController::tellOfTheNight() {
     const AppNotification::Prevent noBanners;
-    if (Model->HasReport()) co_await ShowReport(Model->ReportData, player().Restaurant.FarmLevel);
-    for (auto& [staff, before, after] : Model->StaffLikeLevelUpReports)
+    auto& restaurant = player().Restaurant;
+    const auto night = std::exchange(restaurant.Night, {});
+    if (night.HasReport()) co_await ShowReport(night, restaurant.FarmLevel);
+    for (auto& [staff, before, after] : std::exchange(restaurant.StaffLikeLevelUpReports, {}))
         co_await showLikeLevelUp(*player().StaffRoom.GetStaffCellData(staff, false), before, after);
-    for (auto& reward : Model->LoginBonuses) co_await OpenLoginBonusDialog(reward);
-    if (Model->ExploreDissolved) co_await DialogUtil::ShowExploreCancelledDialogAsync();
+    for (auto& reward : std::exchange(restaurant.LoginBonuses, {})) co_await OpenLoginBonusDialog(reward);
+    if (std::exchange(restaurant.ExploreDissolved, false)) co_await DialogUtil::ShowExploreCancelledDialogAsync();
 }
 
 // A day that was cut short goes before everything else that the entry owes.

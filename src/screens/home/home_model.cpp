@@ -19,20 +19,21 @@ Task<HomeModel::HomeLoadStatus> HomeModel::LoadHomeAsync() {
     const auto home = co_await send<ApiName::HomeGet>();
     if (home && home->now == 0)
         ShowErrorDialog({RequestResult::ServerError, ApiErrorCode::ResponseSchemaValidationFailed});
-    if (!home || home->now == 0) co_return HomeLoadStatus::Failed;             // an empty answer is no home
-    if (user.StatusInitialized) createLikeabilityReports(home->likeabilities); // before the bonds are updated
+    if (!home || home->now == 0) co_return HomeLoadStatus::Failed; // an empty answer is no home
+    for (auto& bonus : home->login_bonuses) user.Restaurant.LoginBonuses.push_back(bonus);
+    user.Restaurant.ExploreDissolved |= !home->dissolved_exploration_ids.empty();
+    createLikeabilityReports(home->likeabilities); // before the bonds are updated
     user.UpdateByHomeGet(*home);
     if (!user.StatusInitialized) {
         if (!co_await user.RequestInitUserStatus()) co_return HomeLoadStatus::Failed;
         if (!co_await user.Likeabilities.RequestLikeabilityInitialize(home->prechecked_likeability_versions))
             co_return HomeLoadStatus::Failed;
-        StaffLikeLevelUpReports = user.Likeabilities.GetLikeabilityResultInitByVersion();
+        for (auto& grown : user.Likeabilities.GetLikeabilityResultInitByVersion())
+            user.Restaurant.StaffLikeLevelUpReports.push_back(grown);
         // The night tells who came back from which country, and forgets them.
         if (!user.LargeArea.AreaExploreStaffs().empty() && !co_await user.LargeArea.RequestLoadStatus(false))
             co_return HomeLoadStatus::Failed;
     }
-    ExploreDissolved = !home->dissolved_exploration_ids.empty();
-    LoginBonuses.insert(LoginBonuses.end(), home->login_bonuses.begin(), home->login_bonuses.end());
 
     const auto exploration = co_await send<ApiName::ExplorationGet>();
     if (!exploration) co_return HomeLoadStatus::Failed;
@@ -58,7 +59,7 @@ Task<HomeModel::HomeLoadStatus> HomeModel::LoadHomeAsync() {
     auto events = co_await RequestGachaGet();
     if (!events) co_return HomeLoadStatus::Failed;
     UpdateViewDataGachaEvents(std::move(*events));
-    if (ReportData.ChangeDay) checkForcedMarket();
+    if (user.Restaurant.Night.ChangeDay) checkForcedMarket();
 
     co_await user.User.FetchNewsUpdate(AppEnvironment::LocalizedNews(Language::Current));
     user.User.Save();
@@ -68,14 +69,14 @@ Task<HomeModel::HomeLoadStatus> HomeModel::LoadHomeAsync() {
 }
 
 void HomeModel::createLikeabilityReports(const List<Definition::LikeabilityStatus>& statuses) {
-    StaffLikeLevelUpReports.clear();
     for (auto& status : statuses) {
-        const int before = LikeabilityHelper::CalcLikeability(
-                               status.character_id, player().Likeabilities.GetStatus(status.character_id).LikeValue)
-                               .Level;
+        const auto& known = player().Likeabilities.GetStatus(status.character_id);
+        if (known.IsEmpty()) continue; // the first home since the game was started
+        const int before = LikeabilityHelper::CalcLikeability(status.character_id, known.LikeValue).Level;
         const int after = LikeabilityHelper::CalcLikeability(status.character_id, status.likeability).Level;
         auto* staff = DataHelper::GetMinStaffMasterByCharacterId(status.character_id);
-        if (after > before && staff) StaffLikeLevelUpReports.push_back({staff->id, before, after});
+        if (after > before && staff)
+            player().Restaurant.StaffLikeLevelUpReports.push_back({staff->id, before, after});
     }
 }
 

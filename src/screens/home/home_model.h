@@ -1,7 +1,5 @@
 #pragma once
 #include "api/schema/definition.h"
-#include "player/restaurant/home_report.h"
-#include "player/staff/likeability_statuses.h"
 #include "player/views/home_view_data.h"
 #include "ui/shell/controllers.h"
 
@@ -12,13 +10,9 @@ class HomeModel : public BaseModel {
 public:
     enum class HomeLoadStatus { Success, Failed, ResumeRestaurant };
 
-    HomeReportData ReportData;
-    bool ExploreDissolved = false; // an exploration team was dissolved since the last visit
     bool ForceShowBazaar = false;
     bool TransitionFromTitle = false;
     std::string RestaurantToken; // of an unfinished day that can be resumed
-    std::vector<StaffLikeLevelResult> StaffLikeLevelUpReports;
-    std::vector<Definition::LoginBonusReward> LoginBonuses;
 
     // Everything that the home shows, from the server, in an order that later steps rely on.
     Task<HomeLoadStatus> LoadHomeAsync();
@@ -29,9 +23,6 @@ public:
         _homeViewData.GachaEvents = std::move(events);
     }
     void UpdateHomeParameter(); // publishes the present stamina
-    bool HasReport() const {
-        return ReportData.HasReport() || !StaffLikeLevelUpReports.empty() || !LoginBonuses.empty();
-    }
 
     int AssistantStaffId() const;
     std::string AssistantCostumeAsset() const;
