@@ -56,6 +56,11 @@ void UserManager::UpdateEquipmentList(const List<Definition::Equipment>& equipme
     if (save.NewEquipments.size() + save.KnownItems.size() != known) User.Save();
 }
 
+void UserManager::UpdateGiftedEquipment(bool gifted) {
+    EquipmentInventory.IsLastGifted = gifted;
+    if (gifted) Badge.UpdateTrayCount(Badge.TrayCount() + 1);
+}
+
 void UserManager::UpdateAssistantStaff(int costumeItemId) {
     constexpr int firstStaff = 1;
     auto costumeOf = [](int itemId) {

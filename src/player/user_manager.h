@@ -104,6 +104,7 @@ public:
     void UpdateResponseItems(const std::optional<Definition::Items>& items);
     void UpdateResponseStaffs(const List<Definition::StaffStatus>& staffs);
     void UpdateEquipmentList(const List<Definition::Equipment>& equipments);
+    void UpdateGiftedEquipment(bool gifted);                  // after a reward: whether its gear found no room
     void UpdateAssistantStaff(int costumeItemId);             // 0: the default assistant
     void UpdateStaffDeckStatus(StaffSelectDeckType deckType); // a staff member is in one place only
     void UpdateChallengeNotifications(const std::vector<Definition::UpdatedChallenge>& updatedChallenges);

@@ -2,8 +2,16 @@
 #include "api/send.h"
 #include "player/user_manager.h"
 
+// These answers do not say that gear found no room, but then it came without a new piece.
+template <class Answer> static bool isGifted(const Answer& answer) {
+    const auto isGear = [](auto& reward) { return reward.reward_type == int(ChallengeRewardType::Equipment); };
+    return std::ranges::any_of(answer.received_rewards, isGear) &&
+           int(answer.equipments.size()) <= player().EquipmentInventory.EquipmentCount();
+}
+
 template <class Answer> static void merge(const Answer& answer, bool withEquipment) {
     auto& player = UserManager::Instance();
+    player.UpdateGiftedEquipment(isGifted(answer));
     player.Stamina.Update(answer.current_stamina, answer.stamina_recovered_at);
     player.UpdateResponseStaffs(answer.staffs);
     player.UpdateResponseItems(answer.items);

@@ -15,6 +15,7 @@ class EquipmentInventory {
 public:
     int MaxEquipmentCount = 0; // shown beside the owned count, not enforced
     std::vector<int> DiscoveredEquipmentItemIdList;
+    bool IsLastGifted = false; // the last reward of gear found no room: it waits in the gift box
 
     void UpdateEquipmentListByResponse(const std::vector<Definition::Equipment>& equipments);
     void UpdateFavoriteByResponse(int equipmentId, bool isFavorite);

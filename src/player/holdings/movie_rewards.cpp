@@ -46,6 +46,7 @@ static Task<std::optional<ItemViewData>> receiveTreasure(int exploreId, std::str
     user.UpdateEquipmentList(answer->equipments);
     if (answer->received_rewards.empty()) co_return ItemViewData{};
     auto& reward = answer->received_rewards.front();
+    user.UpdateGiftedEquipment(reward.gifted);
     co_return itemView(reward.item_id.value_or(0), reward.count);
 }
 

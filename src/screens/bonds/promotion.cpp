@@ -106,6 +106,7 @@ void StaffPromoteEquipmentDialog::created() {
 void StaffPromoteEquipmentDialog::SetData(const ItemViewData& item, int promotedRarity) {
     View->_equipmentIcon->SetItem(item);
     View->_description->setProperty("value", promotedRarity);
+    View->setProperty("gifted", UserManager::Instance().EquipmentInventory.IsLastGifted);
 }
 
 static Task<> hideWhenAnswered(AsyncDialogBase* dialog) { co_await dialog->WaitAsync(); }

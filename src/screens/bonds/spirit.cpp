@@ -95,6 +95,8 @@ static Task<std::optional<List<Definition::ReceivedOrGiftedReward>>> promote(int
     player().UpdateResponseStaffs(answer->staff_statuses);
     player().UpdateEquipmentList(answer->equipments);
     player().UpdateChallengeNotifications(answer->updated_challenges);
+    player().UpdateGiftedEquipment(
+        std::ranges::any_of(answer->received_rewards, &Definition::ReceivedOrGiftedReward::gifted));
     co_return answer->received_rewards;
 }
 

@@ -293,7 +293,8 @@ Task<> TreasureReportDialog::open() {
     _audioSource.play();
     setText(View->_itemName, Word::ItemName(item->ItemMasterId));
     View->_item->SetRewardItem(iconOf(*item), item->ItemCount);
-    speak(View, "ui_report_treasure_open");
+    const bool gifted = UserManager::Instance().EquipmentInventory.IsLastGifted;
+    speak(View, gifted ? "ui_report_equipment" : "ui_report_treasure_open");
     View->_animator->play("Open");
     co_await delay(0.5);
     _audioSource.setClip(AudioClip::builtIn("chest_open"));

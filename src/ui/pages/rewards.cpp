@@ -14,6 +14,8 @@ void ChallengeRewardDialog::created() {
 void ChallengeRewardDialog::SetReward(const ServerRewardData& reward) {
     setText(View->_text, Word::RewardName(reward));
     View->_itemIcon->SetRewardItem(reward);
+    View->setProperty("gifted", reward.RewardType() == ChallengeRewardType::Equipment &&
+                                    UserManager::Instance().EquipmentInventory.IsLastGifted);
 }
 void ChallengeRewardDialog::SetItem(const ItemViewData& item) {
     setText(View->_text, Word::ItemName(item.ItemMasterId));
