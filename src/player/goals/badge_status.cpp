@@ -28,15 +28,19 @@ const Observed<bool>& BadgeStatus::GetAchievedChallengeEventProperty(int challen
     return *property;
 }
 
+bool BadgeStatus::IsRewardWaiting(int challengeId) const {
+    const auto has = [=](auto& challenges) { return contains(challenges, challengeId); };
+    return has(_dailyChallenges) || has(_weeklyChallenges) || has(_totalChallenges) || has(_unlockChallenges) ||
+           std::ranges::any_of(_eventChallenges, [&](auto& event) { return has(event.second); });
+}
+
 void BadgeStatus::AddAchievedChallenges(const std::vector<int>& achieved) {
     for (int id : achieved) {
-        if (contains(_dailyChallenges, id) || contains(_weeklyChallenges, id) || contains(_totalChallenges, id) ||
-            contains(_unlockChallenges, id))
-            continue;
+        if (IsRewardWaiting(id)) continue;
         auto* row = DataManager::GetChallengesMaster(id);
         if (!row) continue;
         if (row->challenge_event_id > 0) {
-            addOnce(_eventChallenges[row->challenge_event_id], id);
+            _eventChallenges[row->challenge_event_id].push_back(id);
             continue;
         }
         switch (ChallengeGroupType(row->challenge_group)) {

@@ -21,6 +21,7 @@ public:
     const Observed<bool>& AchievedTotal() const { return _achievedTotal; }
     const Observed<bool>& AchievedUnlock() const { return _achievedUnlock; }
     Stream<bool> AchievedChallenge() const; // any of the four above
+    bool IsRewardWaiting(int challengeId) const;
     const Observed<bool>& GetAchievedChallengeEventProperty(int challengeEventId);
     const Observed<bool>& HasEnoughSpirit() const { return _hasEnoughSpirit; } // any of the next three
     const Observed<bool>& CookHasEnoughSpirit() const { return _cookHasEnoughSpirit; }

@@ -40,12 +40,13 @@ void AppNotification::AddUpdatedChallenge(const std::vector<int>& challengeIds) 
                           ? UserManager::Instance().ChallengeEvent.GetEvent(row->challenge_event_id)
                           : nullptr;
         AddNotification(typeOf(*row),
-                        event ? Word::ChallengeTitleEventFoods(*row, event->EventFoods()) : Word::Challenge(*row));
+                        event ? Word::ChallengeTitleEventFoods(*row, event->EventFoods()) : Word::Challenge(*row),
+                        id);
     }
 }
 
-void AppNotification::AddNotification(AppNotificationType type, std::string body) {
-    _appNotificationQueue.emplace_back(type, std::move(body));
+void AppNotification::AddNotification(AppNotificationType type, std::string body, int challengeId) {
+    _appNotificationQueue.push_back({type, std::move(body), challengeId});
     StartObserveQueue();
 }
 
@@ -77,7 +78,8 @@ Task<> AppNotification::observe(CancelToken cancel) {
         co_await until([this] { return !_isShowing; }, cancel); // one that an earlier observer began stays to its end
         const auto next = std::move(_appNotificationQueue.front());
         _appNotificationQueue.pop_front();
-        const bool read = co_await show(next.first, next.second);
+        if (UserManager::Instance().Challenge.IsChallengeFinished(next.ChallengeId)) continue; // its reward was taken
+        const bool read = co_await show(next);
         if (*cancel) co_return; // another observer may run by now
         if (!read) _appNotificationQueue.push_front(next);
     }
@@ -88,12 +90,12 @@ bool AppNotification::isInTheWay() const {
     return BannerFree::Meets(mapRectToScene({_container->x(), 0, _container->width(), _container->height()}));
 }
 
-Task<bool> AppNotification::show(AppNotificationType type, std::string body) {
+Task<bool> AppNotification::show(Notice notice) {
     _isShowing = true;
     static const char* titles[] = {"", "ui_challenge_total", "ui_challenge_daily", "ui_challenge_weekly",
                                    "ui_challenge_event"};
-    setText(_title, TextManager::Get(titles[int(type)]));
-    setText(_body, body);
+    setText(_title, TextManager::Get(titles[int(notice.Type)]));
+    setText(_body, notice.Body);
     _container->setOpacity(1);
     _container->setVisible(true);
     co_await animate(0.3, [this](double rate) { _container->setY(-200 * (1 - rate)); });

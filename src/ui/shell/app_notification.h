@@ -27,7 +27,7 @@ public:
     bool EnableObserve = false;
 
     void AddUpdatedChallenge(const std::vector<int>& challengeIds);
-    void AddNotification(AppNotificationType type, std::string body);
+    void AddNotification(AppNotificationType type, std::string body, int challengeId = 0);
     void StartObserveQueue();
     void StopObserverQueue();
     void ResetInAppNotification();
@@ -43,11 +43,16 @@ protected:
     void created() override;
 
 private:
+    struct Notice {
+        AppNotificationType Type;
+        std::string Body;
+        int ChallengeId; // 0: of none
+    };
     Task<> observe(CancelToken cancel);
-    Task<bool> show(AppNotificationType type, std::string body); // false: it had to give way
+    Task<bool> show(Notice notice); // false: it had to give way
     bool isInTheWay() const;
     static inline AppNotification* s_instance = nullptr;
-    std::deque<std::pair<AppNotificationType, std::string>> _appNotificationQueue;
+    std::deque<Notice> _appNotificationQueue;
     bool _isObserving = false, _isShowing = false;
     CancelSource _observer;
 };

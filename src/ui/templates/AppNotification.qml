@@ -12,6 +12,7 @@ AppNotification {
         id: banner
         anchors.horizontalCenter: parent.horizontalCenter
         width: 960; height: 150
+        UIBlocker { anchors.fill: parent } // a tap opens nothing that lies beneath it
         Plate {
             look: "plate"; anchors { fill: parent; topMargin: 20 }
             Picture { name: "trophy"; size: 96; x: 24; anchors.verticalCenter: parent.verticalCenter }
