@@ -35,7 +35,7 @@ ChallengeView {
             Tab { objectName: "Daily"; text: Game.text("ui_challenge_daily"); mark: UIBadge.ChallengeDaily }
             Tab { objectName: "Weekly"; text: Game.text("ui_challenge_weekly"); mark: UIBadge.ChallengeWeekly }
             Tab { objectName: "Unlock"; text: Game.text("ui_challenge_unlock"); mark: UIBadge.ChallengeUnlock }
-            Tab { objectName: "Total"; text: Game.text("ui_challenge_total"); mark: UIBadge.Challenge }
+            Tab { objectName: "Total"; text: Game.text("ui_challenge_any_time"); mark: UIBadge.Challenge }
         }
     }
     Plate {
