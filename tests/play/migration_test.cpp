@@ -60,10 +60,10 @@ TEST_F(Migration, ARestaurantMovesToANewPhoneThatIsFull) {
     player.tap("MigrationInputView._close");
     gone("MigrationInputView._close");
     player.tap("TitleMenuView._migration");
-    write("MigrationInputView._userId", "ID: " + id); // as somebody wrote it down
     std::string small = code;
     for (char& c : small) c = char(std::tolower(c));
-    write("MigrationInputView._migrationCode", small);
+    for (auto* field : {"MigrationInputView._userId", "MigrationInputView._migrationCode"})
+        write(field, "ユーザーID: " + id + "\n引き継ぎコード: " + small); // as it was copied
 
     const auto inTheWay = folder.path + "/new/" + LocalSavePath::AccountSave + ".tmp";
     std::filesystem::create_directories(inTheWay + "/x"); // nothing can be written there now

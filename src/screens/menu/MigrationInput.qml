@@ -23,7 +23,7 @@ MigrationInputView {
             Field { id: userId; hint: Game.text("ui_migration_id_hint"); most: 10; others: /[^0-9]/g; width: 820; height: 110 }
             Item { width: 1; height: 8 }
             Label { text: Game.text("ui_migration_code_short"); size: 34 }
-            Field { id: migrationCode; hint: Game.text("ui_migration_code_hint"); most: 12; others: /[^0-9A-Za-z]/g; width: 820; height: 110 }
+            Field { id: migrationCode; hint: Game.text("ui_migration_code_hint"); most: 12; others: /ID: \d+|[^0-9A-Za-z]/g; width: 820; height: 110 } // what was copied holds both
             Message { id: replaces; text: Game.text("ui_migration_replaces"); size: 30; width: 820 }
         }
         PushButton { id: migrate; text: Game.text("ui_migration_ok"); width: 460; height: 116; size: 48; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }
