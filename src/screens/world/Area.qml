@@ -55,7 +55,7 @@ C.AreaView {
         id: largeArea
         anchors.fill: parent
         _largeAreaInfo: largeAreaInfo
-        _pointPrefab: Component { LargeAreaPoint {} }
+        _pointPrefab: Component { LargeAreaPoint { map: points } }
         _ticketCount: ticketCount
         _ticketImage: ticketImage
         _helpButton: largeHelp
@@ -85,7 +85,7 @@ C.AreaView {
         _restaurantInfo: restaurantInfo
         _coinCount: coinCount
         _helpButton: smallHelp
-        _locationPrefab: Component { FranchiseLocation {} }
+        _locationPrefab: Component { FranchiseLocation { map: points } }
         MenuTile { id: areaButton; icon: "world-map"; text: C.Game.text("ui_to_world_map"); anchors { left: parent.left; bottom: parent.bottom; margins: 36 } }
         Purse { id: coinCount; anchors { right: parent.right; rightMargin: 36 } y: 38 }
         UIHelpButton {

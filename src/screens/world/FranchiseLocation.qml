@@ -3,10 +3,12 @@ import Tarvik as C
 import "../../ui"
 import "../../ui/widgets"
 
-// A branch in its street: the house, who works there, and what it earns. Its foot stands on the position.
+// A branch in its street: the house, who works there, and what it earns.
 C.FranchiseLocation {
     id: location
+    property Item map
     width: 330; height: 330
+    x: place.x * map.width - width / 2; y: place.y * map.height - height
     _name: name
     _cost: cost
     _image: image

@@ -7,8 +7,10 @@ import "../../ui/widgets"
 // somebody is under way.
 C.LargeAreaPoint {
     id: point
+    property Item map
     readonly property int country: [1, 3, 2, 4, 5, 6][areaId - 1] || 1 // whose view it bears
-    width: 184; height: 204                        // its foot stands on the position
+    width: 184; height: 204
+    x: place.x * map.width - width / 2; y: place.y * map.height - height
     _name: name
     _days: days
     _explorer: explorer
@@ -55,7 +57,8 @@ C.LargeAreaPoint {
     Traveller {                                    // walks along the road, a little further every day
         id: explorer
         size: 170; z: 1
-        x: point.width / 2 + point.start.x * (1 - point.way) - width / 2; y: point.height + point.start.y * (1 - point.way) - height + 10
+        x: point.width / 2 + point.start.x * point.map.width * (1 - point.way) - width / 2
+        y: point.height + point.start.y * point.map.height * (1 - point.way) - height + 10
         Behavior on x { NumberAnimation { duration: 1200; easing.type: Easing.InOutSine } }
         Behavior on y { NumberAnimation { duration: 1200; easing.type: Easing.InOutSine } }
     }

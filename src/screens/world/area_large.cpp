@@ -8,9 +8,7 @@
 #include "ui/text.h"
 #include <cmath>
 
-QPointF onMap(const QQuickItem* map, MapPosition position) {
-    return {map->width() * double(position.X), map->height() * (1 - double(position.Y))};
-}
+QPointF onMap(MapPosition position) { return {position.X, 1 - double(position.Y)}; }
 
 void LargeAreaPoint::SetData(const SmallAreaProgressViewData& area, QPointF start) {
     AreaId = area.AreaId;
@@ -18,6 +16,7 @@ void LargeAreaPoint::SetData(const SmallAreaProgressViewData& area, QPointF star
     _isLocked = area.AreaStatus != AreaExploreStatus::UnLocked;
     _ready = area.AreaStatus == AreaExploreStatus::Locked && area.HasEnoughItem;
     _travels = area.AreaStatus == AreaExploreStatus::InProgress;
+    _place = onMap(area.Position);
     _start = start;
     _way = _travels && area.RequiredDays > 0 ? 1 - double(area.RemainingDays) / area.RequiredDays : 0;
     _explorer->Show(area.StaffCellData->StaffAsset, _travels ? "MoveFront" : "WelCome");
@@ -76,24 +75,21 @@ void LargeAreaInfo::SetExplorerStatus(AreaExploreStatus status, int remainingDay
 
 void LargeAreaView::LoadArea(const std::vector<SmallAreaProgressViewData>& areas, QQuickItem* container) {
     Clear();
-    _container = container;
     for (auto& area : areas) {
         if (area.AreaStatus == AreaExploreStatus::UnAvailable) continue;
         auto* point = Templates::make<LargeAreaPoint>(_pointPrefab, container);
         if (!point) continue;
         point->AreaId = area.AreaId;
         point->OnClick().subscribe(point->mine, [this, point] { _onClickArea.push(point->AreaId); });
-        point->setPosition(onMap(container, area.Position) - QPointF(point->width() / 2, point->height()));
         _points.push_back(point);
     }
 }
 
 // The road to a country begins in the nearest town.
-static QPointF nearestTown(const std::vector<SmallAreaProgressViewData>& areas, const SmallAreaProgressViewData& to,
-                           const QQuickItem* map) {
+static QPointF nearestTown(const std::vector<SmallAreaProgressViewData>& areas, const SmallAreaProgressViewData& to) {
     QPointF nearest;
     for (auto& town : areas) {
-        const QPointF from = onMap(map, town.Position) - onMap(map, to.Position);
+        const QPointF from = onMap(town.Position) - onMap(to.Position);
         if (town.AreaStatus == AreaExploreStatus::UnLocked &&
             (nearest.isNull() || from.manhattanLength() < nearest.manhattanLength()))
             nearest = from;
@@ -107,7 +103,7 @@ void LargeAreaView::UpdateView(const std::vector<SmallAreaProgressViewData>& are
         setSprite(_ticketImage, SpriteManager::Instance().GetItemIcon(journey->RequiredItem.ItemMasterId));
     for (auto* point : _points)
         if (auto* area = findBy(areas, &SmallAreaProgressViewData::AreaId, point->AreaId))
-            point->SetData(*area, nearestTown(areas, *area, _container));
+            point->SetData(*area, nearestTown(areas, *area));
 }
 
 void LargeAreaView::SetSelected(int smallAreaId) {

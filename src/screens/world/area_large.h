@@ -12,6 +12,7 @@ class LargeAreaPoint : public UIButton {
     Q_PROPERTY(bool chosen MEMBER _chosen NOTIFY changed)
     Q_PROPERTY(bool ready MEMBER _ready NOTIFY changed)     // the fare is there: off we could go
     Q_PROPERTY(bool travels MEMBER _travels NOTIFY changed) // somebody is on the way
+    Q_PROPERTY(QPointF place MEMBER _place NOTIFY changed)  // of its foot on the map
     Q_PROPERTY(QPointF start MEMBER _start NOTIFY changed)  // of the road: the nearest town, from our foot
     Q_PROPERTY(double way MEMBER _way NOTIFY changed)       // how much of it lies behind the explorer
     PART(QQuickItem, _name)
@@ -28,7 +29,7 @@ signals:
 
 private:
     bool _isLocked = true, _chosen = false, _ready = false, _travels = false;
-    QPointF _start;
+    QPointF _place, _start;
     double _way = 0;
 };
 
@@ -96,7 +97,6 @@ public:
 private:
     Subject<int> _onClickArea;
     std::vector<LargeAreaPoint*> _points;
-    QQuickItem* _container = nullptr;
 };
 
-QPointF onMap(const QQuickItem* map, MapPosition position); // from its upper left corner
+QPointF onMap(MapPosition position); // fractions of its width and height, from its upper left corner

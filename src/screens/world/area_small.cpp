@@ -14,6 +14,7 @@ static QStringList iconsOf(const std::vector<ItemViewData>& items) {
 
 void FranchiseLocation::SetData(const FranchiseViewData& data) {
     const auto& helper = *data.StaffData;
+    _place = onMap(data.Position);
     _locked = data.Status == FranchiseStatusType::Locked;
     _staffed = data.Status == FranchiseStatusType::StaffAssigned;
     _finds = _staffed && helper.StaffJobType == StaffJobType::Explorer ? iconsOf(data.RewardData.ExploreRewardItems)
@@ -75,7 +76,6 @@ void SmallAreaView::LoadRestaurants(const std::vector<FranchiseViewData>& branch
         location->RestaurantId = branch.FranchiseRestaurantId;
         location->OnClick().subscribe(location->mine,
                                       [this, location] { _onClickRestaurant.push(location->RestaurantId); });
-        location->setPosition(onMap(container, branch.Position) - QPointF(location->width() / 2, location->height()));
         _locations.push_back(location);
     }
 }

@@ -10,6 +10,7 @@ class FranchiseLocation : public UIButton {
     Q_PROPERTY(bool chosen MEMBER _chosen NOTIFY changed)
     Q_PROPERTY(bool fresh MEMBER _fresh NOTIFY changed) // opened just now
     Q_PROPERTY(QStringList finds MEMBER _finds NOTIFY changed)
+    Q_PROPERTY(QPointF place MEMBER _place NOTIFY changed) // of its foot on the map
     PART(QQuickItem, _name)
     PART(QQuickItem, _cost)
     PART(QQuickItem, _image)
@@ -33,6 +34,7 @@ signals:
 private:
     bool _locked = true, _staffed = false, _chosen = false, _fresh = false;
     QStringList _finds;
+    QPointF _place;
 };
 
 class FranchiseInfo : public LivingItem { // its house, who helps there, and what that brings
