@@ -10,7 +10,7 @@ struct ScreenArea { // in pixels
 // What several parts of the game read without owning it.
 struct ApplicationStatus {
     static inline bool ShouldUpdateApplication = false;  // the server wants a newer game, says its last good answer
-    static inline int ScreenWidth = 0, ScreenHeight = 0; // at the start
+    static inline int ScreenWidth = 0, ScreenHeight = 0; // of the window
     static inline ScreenArea SafeArea;
 
     static float ScreenWidthHeightRatio() { return ScreenHeight > 0 ? float(ScreenWidth) / float(ScreenHeight) : 0; }

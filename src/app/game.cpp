@@ -99,8 +99,6 @@ Game::Game(GameOptions options) {
         state == Qt::ApplicationActive ? LocalNotifications::CancelAll(window) : remind();
     });
     window.show();
-    ApplicationStatus::LoadDeviceResolution(window.width(), window.height(),
-                                            {0, 0, float(window.width()), float(window.height())});
     inBackground([] { return phraseEnds("本を読む"); }); // reads its dictionary: no message or draw waits for that
 }
 
@@ -140,6 +138,8 @@ void Game::remind() {
 }
 
 void Game::layOut() {
+    ApplicationStatus::LoadDeviceResolution(window.width(), window.height(),
+                                            {0, 0, float(window.width()), float(window.height())});
     const int height = std::min(window.height(), window.width() * 3 / 4); // upright windows keep quiet bars
     const double scale = std::min(window.width() / 1920., height / 1080.);
     _stage->setScale(scale);

@@ -76,6 +76,7 @@ void HomeView::Init() {
     _serif->setVisible(false);
     _restaurantReputation->SetProgress(0);
     setText(_restaurantLevel, "0");
+    connect(this, &QQuickItem::heightChanged, this, &HomeView::UpdateSalesMenuShowStatus); // the window's shape
 }
 
 void HomeView::TapStaffMenu() { _staffMenu->IsShow ? _staffMenu->Hide() : _staffMenu->Show(); }
