@@ -33,8 +33,7 @@ void openStore() {
 Task<std::string> loadPage(std::string url) {
     const HttpAnswer answer = co_await outside.http({.url = std::move(url)});
     const bool there = answer.kind == HttpAnswer::Answered && answer.status == 200;
-    if (there) co_return answer.body;
-    co_return qt(TextManager::Get("def_api_error_connection")).replace('\n', "<br>").toStdString();
+    co_return there ? answer.body : TextManager::Get("def_no_page");
 }
 
 void UIWebView::created() {

@@ -6,7 +6,7 @@ bool isOwnPage(const std::string& url);
 void openInSystemBrowser(const std::string& url); // http and https only
 bool hasStore();                                  // where players write what they think; a desktop has none
 void openStore();                                 // the game's own page there
-Task<std::string> loadPage(std::string url);      // simple HTML; the connection message when there is none
+Task<std::string> loadPage(std::string url);      // simple HTML; a sentence when there is none
 
 class WebPageView : public BaseView {
     Q_OBJECT
