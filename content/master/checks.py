@@ -104,12 +104,14 @@ def ways(made):
     kinds = {row["id"]: row["type"] for row in made["items"]}
     got = {cell for table, column in GIVEN for row in made[table] for cell in (row[column] if isinstance(row[column], list) else [row[column]])}
     got |= {row["item_id"] for row in made["foods"] if row["from_beginning"]}
+    promoted = {row["equipment_id"] for row in made["promoted_staff_rewards"]}
+    got |= {row["item_id"] for row in made["equipments"] if row["id"] in promoted}
     while True:  # a recipe is found by selling its parts
         found = {row["produced_item_id"] for row in made["food_recipes"] if {row["item_id1"], row["item_id2"], row["item_id3"]} <= got | {0}} - got
         if not found:
             break
         got |= found
-    for table, column in ("foods", "item_id"), ("areas", "unlocked_item_id"), *((("decorations", f"material_id{n}")) for n in (1, 2, 3)):
+    for table, column in ("foods", "item_id"), ("equipments", "item_id"), ("areas", "unlocked_item_id"), *((("decorations", f"material_id{n}")) for n in (1, 2, 3)):
         for row, line in lines(made, table):
             if row[column] and row[column] not in got:
                 raise line.fault(f"{table} {row['id']}: there is no way to get the item {row[column]}")

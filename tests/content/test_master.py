@@ -15,13 +15,14 @@ from master.wanted import wanted  # noqa: E402
 # A sheet, a column of its last line, what is written there, and what the complaint must say.
 MISTAKES = [
     ("tables/food_crafts.tsv", "base_item_id", "39999", "food_crafts.tsv:{line}: base_item_id 39999 names no row of items"),
+    ("tables/exploration_treasure_pools.tsv", "item_id", "31026", "equipments 27: there is no way to get the item 31027"),
     ("tables/explorable_points.tsv", "treasure_rate", "250", "explorable_points.tsv:{line}: treasure_rate 250 is no percentage"),
     ("tables/foods.tsv", "category", "Japnese", 'foods.tsv:{line}: category: "Japnese" is no number and no FoodCategory'),
     ("tables/foods.tsv", "name.en", "", "foods.tsv:{line}: items 30083, name, has no text in English"),
     ("tables/foods.tsv", "id", "1", "foods.tsv:{line}: foods has the id 1 twice"),
     ("tables/filter_settings.tsv", "type", "FridayFood", "filter_settings.tsv:{line}: no dish passes this filter"),
     ("tables/gacha_events.tsv", "s1_rate", "99", "gacha_events.tsv:{line}: the ordinary rates of a draw come to"),
-    ("tables/promoted_staff_rewards.tsv", "equipment_id", "29", "promoted_staff_rewards.tsv:{line}: skill"),
+    ("tables/promoted_staff_rewards.tsv", "equipment_id", "28", "promoted_staff_rewards.tsv:{line}: skill"),
     ("tables/scenario_main_chapters.tsv", "chapter_number", "1", "chapters.tsv:{line}: another row has the text main_chapter_title_1"),
     ("tables/scenarios.tsv", "asset_id", "no_story", "scenarios.tsv:{line}: there is no story"),
     ("texts/shop.tsv", "en", "Tenth draw, ${count}", "shop.tsv:{line}: ui_shop_no_money has other places"),
