@@ -97,12 +97,14 @@ def bonds(made):
     levels, parameters = Table("likeabilities"), Table("likeability_parameters")
     steps = sheets.read("tables/bond_levels.tsv")
     numbers = lambda cell: [int(part) for part in cell.split(",") if part]
+    stories = {row["likeability_id"] for row in made["scenarios"]}  # a thing would hide them
     for character in sorted({row["character_id"] for row in made["staffs"]}):
         for line in steps:
             level = int(line["likeability_level"])
-            levels.add(line, id=character * 100 + level, character_id=character, likeability_level=level, version=1,
-                       required_value=int(line["required_value"]), reward_item_ids=numbers(line["reward_item_ids"]),
-                       reward_item_counts=numbers(line["reward_item_counts"]))
+            number = character * 100 + level
+            things, counts = ("", "") if number in stories else (line["reward_item_ids"], line["reward_item_counts"])
+            levels.add(line, id=number, character_id=character, likeability_level=level, version=1,
+                       required_value=int(line["required_value"]), reward_item_ids=numbers(things), reward_item_counts=numbers(counts))
     parameters.add(steps[0], id=1, likeability_level=0)  # what each level adds is shown as the difference to the row before
     for line in steps:
         if line["health"]:
