@@ -64,7 +64,7 @@ class Mistakes(unittest.TestCase):
     def test_content_is_whole(self):
         made, words, _ = rows.load()
         self.assertEqual([30001, 41001], [made["foods"][0]["item_id"], made["staffs"][0]["spirit_item_id"]])
-        self.assertEqual(("デザートの注文 +30%", "Dessert orders +30%"), words["staff_skill_desc_2"])
+        self.assertEqual(("お客さんが20%ゆっくり待ってくれる", "Guests lose patience 20% slower"), words["staff_skill_desc_6"])
         named = {key for file in (ROOT / "src").rglob("*.*") for key in re.findall(r'"((?:ui|def)_[a-z0-9_]+)"', file.read_text())}
         self.assertEqual([], sorted(key for key in named if not any(word.startswith(key) for word in words)))
 
