@@ -117,7 +117,7 @@ void LongPlay::sell(PlayedDay& played) {
     played.revenue = end.revenue, played.sold = end.sold_food_count;
     played.served = end.sold_customer_count, played.lost = end.unsold_customer_count;
     for (auto& shelf : sales.Shelves) played.left += shelf.StockCount;
-    soldOut = played.left < 40;
+    soldOut = played.left * 6 < played.sold; // what most guests asked for was gone long before
     for (int id : end.unlocked_food_recipes)
         news.push_back("RECIPE " + nameOf(DataManager::GetFoodRecipesMaster(id)->produced_item_id));
     for (int id : end.unlocked_areas) news.push_back("AREA " + TextManager::Get("small_area_" + std::to_string(id)));

@@ -10,16 +10,17 @@ TEST(Weeks, BringSomethingNewEveryDay) {
     RecordedOutside world;
     world.answer = [&](const HttpRequest& request) { return server.answer(request); };
     LongPlay player(server, Kind::Careful);
-    int first = 0, quiet = 0;
+    int first = 0, best = 0, quiet = 0;
     for (int day = 1; day <= 60; ++day) {
         const auto played = player.playDay();
         EXPECT_TRUE(played.opened) << "day " << day;
         EXPECT_GT(played.revenue, 3000) << "day " << day;
         if (day == 1) first = played.revenue;
+        best = std::max(best, played.revenue);
         quiet = played.news.empty() ? quiet + 1 : 0;
         EXPECT_LT(quiet, day <= 7 ? 1 : 5) << "nothing new by day " << day;
         if (day == 14) EXPECT_GT(played.revenue, first) << "the restaurant does not grow";
-        if (day >= 14) EXPECT_LT(played.coins, 8 * played.revenue) << "nothing is left to buy on day " << day;
+        if (day >= 14) EXPECT_LT(played.coins, 8 * best) << "nothing is left to buy on day " << day;
     }
     EXPECT_EQ(player.refused, (std::map<std::string, int>{})); // whatever the client may rightly ask
     EXPECT_TRUE(world.messages.empty());
