@@ -29,7 +29,6 @@ TEXTS = {
     "foods": {"name": ["item_name_{item_id}"], "desc": ["item_desc_{item_id}"]},
     "equipments": {"name": ["item_name_{item_id}"], "desc": ["item_desc_{item_id}"]},
     "decorations": {"name": ["item_name_{item_id}", "decoration_name_{id}"], "desc": ["item_desc_{item_id}"]},
-    "decoration_bonuses": {"desc": ["decoration_bonus_skill_description_{id}"]},
     "food_attributes": {"name": ["food_attribute_{id}"]},
     "skills": {"name": ["staff_skill_name_{id}"], "desc": ["staff_skill_desc_{id}"]},
     "staffs": {"name": ["staff_name_{id}", "staff_name_singleline_{id}", "character_name_{character_id}"],
@@ -207,6 +206,8 @@ def words_of(made, common):
         words.setdefault(f"scenario_name_{row['asset_id'][:4]}000", name)
     for row in made["staff_costumes"]:
         words[f"item_desc_{row['item_id']}"] = common["outfit_desc"]
+    for row in made["decoration_bonuses"]:
+        words[f"decoration_bonus_skill_description_{row['id']}"] = words[f"staff_skill_desc_{row['skill_id']}"]
     for row, line in zip(made["likeability_serifs"], made["likeability_serifs"].lines):
         label = common.get(f"voice_{line['voice']}")
         if not label:
