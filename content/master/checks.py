@@ -1,4 +1,6 @@
 """What must fit together between tables, so that no screen comes upon a hole."""
+from collections import Counter
+
 from jobs import CONTENT
 
 from .schema import enums
@@ -17,6 +19,9 @@ SLOTS = {"Explore": 4, "Cook": 4, "Seller": 4, "BreakRoom": 5, "Shelf": 10}
 GIVEN = [("initial_items", "item_id"), ("explorable_points", "reward_item_ids"), ("exploration_treasure_pools", "item_id"), ("calendar_event_pools", "item_id"),
          ("farm_levels", "candidate_item_id"), ("login_bonus_pools", "item_id"), ("currency_pools", "reward_item_id"), ("areas", "reward_item_id"),
          ("challenges", "challenge_reward_values"), ("roadmaps", "roadmap_reward_values"), ("likeabilities", "reward_item_ids")]
+# Tickets are gone once a country is open, and come from here.
+ONCE = [("initial_items", "item_id", "item_count"), ("challenges", "challenge_reward_values", "challenge_reward_counts"),
+        ("roadmaps", "roadmap_reward_values", "roadmap_reward_counts")]
 # What the guided days buy, and the most that one may cost: the coins are counted.
 FIRST_DAYS = {6: 11, 2: 6, 1: 6, 4: 3}
 NEEDED = {"general": [1], "general_client": [1], "shop_order_parameters": [1], "items": [1, 2, 3, 22], "staffs": [1], "calendars": [1]}
@@ -43,6 +48,7 @@ def check(made):
     equipment(made)
     slots(made)
     ways(made)
+    countries(made)
     filters(made)
     for row, line in lines(made, "challenge_events"):
         for language in ("ja", "en") if row["notice_url"] else ():
@@ -115,12 +121,29 @@ def ways(made):
         for row, line in lines(made, table):
             if row[column] and row[column] not in got:
                 raise line.fault(f"{table} {row['id']}: there is no way to get the item {row[column]}")
+    skills = {row["skill_id"] for table in ("staffs", "equipment_skill_pools", "decoration_bonuses") for row in made[table]}
+    for row, line in lines(made, "skills"):
+        if row["id"] not in skills:
+            raise line.fault("nobody and nothing has this skill")
     tickets = {enums()["ItemType"][name] for name in ("GachaTicket", "SpecialGachaTicket")}  # no screen takes them
     for table, column in GIVEN:
         for row, line in lines(made, table):
             for cell in row[column] if isinstance(row[column], list) else [row[column]]:
                 if kinds.get(cell) in tickets:
                     raise line.fault(f"{table} {row['id']} gives the item {cell}, which nobody can use")
+
+
+def countries(made):
+    """There is a ticket for each."""
+    left = Counter()
+    for table, item, count in ONCE:
+        for row in made[table]:
+            for one, pieces in zip(*(row[column] if isinstance(row[column], list) else [row[column]] for column in (item, count))):
+                left[one] += pieces
+    for row, line in lines(made, "areas"):
+        left[row["unlocked_item_id"]] -= row["unlocked_item_count"]
+        if left[row["unlocked_item_id"]] < 0:
+            raise line.fault(f"no ticket {row['unlocked_item_id']} is left for this country")
 
 
 def filters(made):

@@ -14,7 +14,9 @@ from master.wanted import wanted  # noqa: E402
 
 # A sheet, a column of its last line, what is written there, and what the complaint must say.
 MISTAKES = [
+    ("tables/areas.tsv", "unlocked_item_count", "2", "areas.tsv:{line}: no ticket 16002 is left for this country"),
     ("tables/food_crafts.tsv", "base_item_id", "39999", "food_crafts.tsv:{line}: base_item_id 39999 names no row of items"),
+    ("tables/equipment_skill_pools.tsv", "skill_id", "19", "nobody and nothing has this skill"),
     ("tables/exploration_treasure_pools.tsv", "item_id", "31026", "equipments 27: there is no way to get the item 31027"),
     ("tables/explorable_points.tsv", "treasure_rate", "250", "explorable_points.tsv:{line}: treasure_rate 250 is no percentage"),
     ("tables/foods.tsv", "category", "Japnese", 'foods.tsv:{line}: category: "Japnese" is no number and no FoodCategory'),
