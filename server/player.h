@@ -60,7 +60,8 @@ struct Player {
                    (FarmState, farm), (Definition::DecorationStatus, decoration), (List<int>, read_scenarios),
                    (List<int>, finished_tutorials), (List<Definition::MovieStatus>, movies), (int, home_movies),
                    (int, without_movies_until), // rewards come without the video
-                   (ProgressState, progress), (List<Bonus>, bonuses), (List<DrawCount>, draws), (List<Bought>, shop),
-                   (List<Market>, markets), (GiftState, gifts),
+                   (ProgressState, progress), (List<Bonus>, bonuses),
+                   (List<Definition::LoginBonusReward>, bonuses_due), // given, but the game may not know it yet
+                   (List<DrawCount>, draws), (List<Bought>, shop), (List<Market>, markets), (GiftState, gifts),
                    (bool, moving)) // to another device, which has not logged in yet
 };

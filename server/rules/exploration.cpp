@@ -46,6 +46,7 @@ void dissolveClosed(Player& player) {
 
 RULE(ExplorationGet) {
     dissolveClosed(player);
+    player.bonuses_due.clear();
     auto& state = player.exploration;
     return Answer{.current_capacity = state.capacity,
                   .current_explorable_point_count = int(state.parties.size()),

@@ -20,7 +20,7 @@ int stockForMorning(Player& player, List<Definition::Item>& stocked);
 // Bonds: staff.cpp.
 List<Definition::LikeabilityReward> giveBondRewards(Player& player, const LikeabilitiesMaster& level);
 List<Definition::LikeabilityReward> deepenBond(Player& player, int staffId, int gain); // what new levels bring
-List<Definition::LoginBonusReward> grantLoginBonuses(Player& player);                  // login_bonus.cpp
+void grantLoginBonuses(Player& player);                                                // login_bonus.cpp
 
 // Teams, areas, franchises and beds, as a sales day begins and ends: exploration.cpp, map.cpp, breakroom.cpp.
 void dissolveClosed(Player& player); // an event is over: its teams come home

@@ -3,7 +3,8 @@
 #include "rules.h"
 
 RULE(HomeGet) {
-    dissolveClosed(player);
+    dissolveClosed(player); // these two are told until the game goes on with the explorations: it has heard them
+    grantLoginBonuses(player);
     const auto today = calendarDay(player);
     Answer home{.now = now(),
                 .gift_count = int(player.gifts.box.size()),
@@ -28,8 +29,8 @@ RULE(HomeGet) {
                 .received_challenge_ids = player.progress.received,
                 .received_roadmap_ids = player.progress.received_roadmaps,
                 .total_sold_foods = player.food.sold,
-                .dissolved_exploration_ids = std::exchange(player.exploration.dissolved, {}),
-                .login_bonuses = grantLoginBonuses(player),
+                .dissolved_exploration_ids = player.exploration.dissolved,
+                .login_bonuses = player.bonuses_due,
                 .finished_tutorial_ids = player.finished_tutorials,
                 .prechecked_likeability_versions = player.likeability_versions};
     for (auto& row : DataManager::Master.Movies)

@@ -9,9 +9,8 @@ static const LoginBonusPoolsMaster* dayOf(int campaign, int day) {
     return findBy(DataManager::Master.LoginBonusPools, place, std::pair(campaign, day));
 }
 
-List<Definition::LoginBonusReward> grantLoginBonuses(Player& player) {
-    List<Definition::LoginBonusReward> granted{};
-    if (!world().options.login_bonuses) return granted;
+void grantLoginBonuses(Player& player) {
+    if (!world().options.login_bonuses) return;
     bool stamped = false; // today
     for (const bool daily : {false, true})
         for (auto& campaign : DataManager::Master.LoginBonuses) {
@@ -31,9 +30,8 @@ List<Definition::LoginBonusReward> grantLoginBonuses(Player& player) {
                 OriginType(int(OriginType::DailyLoginBonus) + std::clamp(campaign.login_bonus_type, 1, 4) - 1);
             const Gain gain{.item = row->item_id, .count = row->item_count};
             give(player, gain, origin);
-            auto& bonusTold = granted.emplace_back(told<Definition::LoginBonusReward>(gain, origin));
+            auto& bonusTold = player.bonuses_due.emplace_back(told<Definition::LoginBonusReward>(gain, origin));
             bonusTold.bonus_pool_id = row->id;
             bonusTold.login_bonus_id = campaign.id;
         }
-    return granted;
 }

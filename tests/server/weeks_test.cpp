@@ -35,6 +35,8 @@ TEST(Weeks, ALoginDayBringsOneCalendar) {
         const auto stamps = server.send<ApiName::HomeGet>().login_bonuses;
         ASSERT_EQ(stamps.size(), 1u) << "day " << day;
         ++days[stamps[0].login_bonus_id];
+        EXPECT_EQ(server.send<ApiName::HomeGet>().login_bonuses, stamps); // the first answer may have got lost
+        server.send<ApiName::ExplorationGet>();
         EXPECT_TRUE(server.send<ApiName::HomeGet>().login_bonuses.empty());
         server.ask("POST", "/test/clock", R"({"advance": 86400})");
         server.send<ApiName::AccountLogin>({.open_id = account.open_id, .password = account.password});

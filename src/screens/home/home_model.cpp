@@ -20,7 +20,7 @@ Task<HomeModel::HomeLoadStatus> HomeModel::LoadHomeAsync() {
     if (home && home->now == 0)
         ShowErrorDialog({RequestResult::ServerError, ApiErrorCode::ResponseSchemaValidationFailed});
     if (!home || home->now == 0) co_return HomeLoadStatus::Failed; // an empty answer is no home
-    for (auto& bonus : home->login_bonuses) user.Restaurant.LoginBonuses.push_back(bonus);
+    for (auto& bonus : home->login_bonuses) addOnce(user.Restaurant.LoginBonuses, bonus);
     user.Restaurant.ExploreDissolved |= !home->dissolved_exploration_ids.empty();
     createLikeabilityReports(home->likeabilities); // before the bonds are updated
     user.UpdateByHomeGet(*home);
