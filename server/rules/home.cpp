@@ -3,7 +3,8 @@
 #include "rules.h"
 
 RULE(HomeGet) {
-    dissolveClosed(player); // these two are told until the game goes on with the explorations: it has heard them
+    // What these bring is told until the game goes on with the explorations: then it has heard of it.
+    dissolveClosed(player);
     grantLoginBonuses(player);
     const auto today = calendarDay(player);
     Answer home{.now = now(),

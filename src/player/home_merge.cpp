@@ -106,7 +106,7 @@ static Task<bool> initStatus() {
     co_return user.StatusInitialized = true;
 }
 
-// Challenges that came with a new version of the tables count from the day the server hears of them.
+// Challenges that came with a new version of the tables begin when the server hears of them.
 static Task<bool> initChallengeVersions(List<int> prechecked) {
     for (int version : DataManager::Master.Challenges.CalculateRequiredVersions(prechecked)) {
         auto answer = co_await send<ApiName::ChallengeInitByVersion>({version});
