@@ -81,6 +81,8 @@ RULE(AccountLogin) {
     if (std::exchange(player.moving, false)) player.migration_code.clear();
     player.login_day = today();
     beginPeriods(player);
+    if (auto* level = DataManager::GetFarmLevelsMaster(player.farm.level)) // an update may ask more for it
+        player.farm.composted = std::max(player.farm.composted, level->required_composted_count);
     if (player.tutorial_completed) rememberArrivals(player);
     return Answer{.asset_updated = world().bundlesUpdatedAt != world().content.bundles.updated_at,
                   .resource_updated = world().tablesUpdatedAt != world().content.archiveUpdatedAt,

@@ -48,9 +48,10 @@ bool isUnlocked(const Player& player, const ChallengesMaster& challenge) {
 static void setProgress(Player& player, const ChallengesMaster& challenge, int64_t progress) {
     auto& known = findOrAdd(player.progress.challenges, &Definition::ChallengeProgress::id, challenge.id);
     const int reached = toInt(std::min<int64_t>(progress, challenge.challenge_value));
-    if (known.achieved || known.progress == reached) return;
+    const bool achieved = reached >= challenge.challenge_value; // an update may ask less than there was already
+    if (known.achieved || (known.progress == reached && !achieved)) return;
     known.progress = reached;
-    known.achieved = reached >= challenge.challenge_value;
+    known.achieved = achieved;
     addOnce(player.progress.changed, challenge.id);
 }
 
