@@ -24,6 +24,22 @@ TEST_F(Ui, AStackTellsItsChangesAndPopsWhenAHideBegins) {
     EXPECT_TRUE(stack->Empty());
 }
 
+TEST_F(Ui, AScreenKnowsWhenNothingCoversItAnyMore) {
+    struct Screen : MessageDialog {
+        int uncovered = 0;
+        void OnUncovered() override { ++uncovered; }
+    };
+    auto* screen = stack->Push<Screen>(Prefab::MessageDialog);
+    CreateMessage()->OnDialogClosed = [](UIDialogResult) { CreateMessage(); };
+    player.step(0.5);
+    player.back();
+    player.step(0.5);
+    EXPECT_EQ(screen->uncovered, 0); // one dialog led to the next
+    player.back();
+    player.step(0.5);
+    EXPECT_EQ(screen->uncovered, 1);
+}
+
 TEST_F(Ui, TapsAreDroppedWhileADialogComesOrARequestRuns) {
     auto* confirm = CreateConfirm();
     bool closed = false;

@@ -66,9 +66,8 @@ struct BazaarCellData { // a dish of the event market
     int PurchaseCount = 0;    // chosen
     int MaxPurchaseCount = 0; // that the player can pay
     int StockCount() const { return _baseStockCount - _boughtCount; }
-    void UpdateStatus(int boughtCount, int restaurantStockCount) {
+    void UpdateStatus(int boughtCount) {
         _boughtCount = boughtCount;
-        RestaurantStockCount = restaurantStockCount;
         PurchaseCount = 0;
     }
 };

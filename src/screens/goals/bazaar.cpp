@@ -47,7 +47,7 @@ Task<> BazaarModel::RequestGetStatus(int calendarEventId) {
 void BazaarModel::UpdateBazaarItemStatus(const Definition::BazaarStatus& status) {
     for (auto& food : DataList) {
         auto* bought = findBy(status.bought_items, [](auto& item) { return item.item_id.value_or(0); }, food.ItemId);
-        food.UpdateStatus(bought ? bought->count : 0, player().FoodInventory.GetStockCount(food.FoodId));
+        food.UpdateStatus(bought ? bought->count : 0);
     }
 }
 
@@ -140,7 +140,6 @@ void BazaarViewController::SubscribeEvent() {
         if (auto* cell = static_cast<BazaarCell*>(View->_scroller->_scroller->GetCellViewAtDataIndex(index)))
             emit cell->bought();
     });
-    GlobalCanvas::MainStack()->OnStackPopped().subscribe(mine, [this](int) { Model->UpdateList(); });
     View->_uiBack->OnClickBack().subscribe(mine, [this] { HideBase(); });
 }
 

@@ -84,6 +84,7 @@ private:
 class BazaarViewController : public ViewController<BazaarModel, BazaarView>, ICellContainerDelegate {
 public:
     void SetBazaarViewData(const ::BazaarViewData& data) { Model->ViewData = data; }
+    void OnUncovered() override { Model->UpdateList(); }
     int NumberOfData(Scroller*) override { return int(Model->DataList.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override {
         static_cast<BazaarCell*>(cell)->SetData(Model->DataList[size_t(dataIndex)]);

@@ -57,8 +57,7 @@ void HomeMenuViewController::OpenMenu(HomeMenuType menuType) {
     switch (menuType) {
     case HomeMenuType::Profile: return openProfile();
     case HomeMenuType::Calendar: return void(stack->Push(Prefab::CalendarViewController));
-    case HomeMenuType::Items:
-        return stack->Push<ItemsDialog>(Prefab::ItemsDialog)->SetItemList(player().ItemInventory.GetItemList());
+    case HomeMenuType::Items: return void(stack->Push(Prefab::ItemsDialog));
     case HomeMenuType::CookBook:
         return void(stack->Push(Prefab::CookBookViewController, {.currencyHeader = true, .fullScreen = true}));
     case HomeMenuType::Option: return void(stack->Push(Prefab::OptionDialog));

@@ -93,12 +93,11 @@ void ItemsDialog::created() {
         static_cast<ItemDetailCell*>(cell)->_buyButton->OnClickAsObservableSingle().subscribe(
             mine, [] { OpenShop(ShopType::Booster); });
     };
-    GlobalCanvas::MainStack()->OnStackPopped().subscribe( // after the shop there may be more
-        mine, [this](int) { SetItemList(UserManager::Instance().ItemInventory.GetItemList()); });
     View->_close->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
+    OnUncovered();
 }
-void ItemsDialog::SetItemList(std::vector<ItemInventory::ListedItem> itemList) {
-    _itemList = std::move(itemList);
+void ItemsDialog::OnUncovered() { // the shop may have brought more
+    _itemList = UserManager::Instance().ItemInventory.GetItemList();
     View->_scrollerCellContainer->ReloadScroller(true);
 }
 void ItemsDialog::CellUpdated(Scroller*, CellView* cell, int dataIndex) {

@@ -79,7 +79,7 @@ public:
 class ItemsDialog : public DialogOf<ItemListView, UIStackBase>, ICellContainerDelegate {
 public:
     void created() override;
-    void SetItemList(std::vector<ItemInventory::ListedItem> itemList);
+    void OnUncovered() override;
     int NumberOfData(Scroller*) override { return int(_itemList.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 

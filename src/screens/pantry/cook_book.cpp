@@ -54,8 +54,6 @@ void CookBookViewController::SubscribeEvent() {
         Model->ChangeCategory(tab == std::end(bookTabs) ? BookTab::Japanese : tab->first);
     });
     Model->OnChangeTab().subscribe(mine, [this](BookTab tab) { SetTab(tab); });
-    GlobalCanvas::MainStack()->OnStackPopped().subscribe( // a dish may be a favourite now, or come from the shop
-        mine, [this](int) { Model->UpdateFoodList(true); });
     Model->OnUpdateFoodList().subscribe(mine, [this](bool keepPosition) {
         View->_scroller->ReloadScroller(keepPosition);
         View->_emptyPage->setVisible(int(Model->FoodList.size()) <= View->_scroller->_gridCount / 2);

@@ -56,6 +56,7 @@ public:
 class CookBookViewController : public ViewController<CookBookModel, CookBookView>, ICellContainerDelegate {
 public:
     void OnBackKey() override { Hide(); }
+    void OnUncovered() override { Model->UpdateFoodList(true); } // a favourite more, or a dish from the shop
     int NumberOfData(Scroller*) override { return int(Model->FoodList.size()); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override {
         auto& food = Model->FoodList[size_t(dataIndex)];

@@ -96,6 +96,7 @@ void UIStack::HideTop() {
 }
 
 Task<> UIStack::hide(DialogContainer* container) {
+    auto* below = Top();
     const int since = blockTouches();
     co_await on(container->mine, container->Hide()); // ends with a clear, as above
     allowTouches(since);
@@ -103,6 +104,7 @@ Task<> UIStack::hide(DialogContainer* container) {
     container->BackKeyListener->reportClosed();
     const auto name = container->ViewName.toStdString();
     close(container);
+    if (below && below == Top()) below->OnUncovered(); // unless the next one lies above it, or it left, too
     _onStackPopped.push(Count());
     _onStackChanged.push(str("pop:", name, "->", TopViewName().toStdString()));
 }

@@ -15,6 +15,7 @@ public:
     DialogContainer* Container = nullptr;
     virtual void OnBackKey() { HideBase(); } // also a tap beside the dialog
     void HideBase();                         // hides the top of the stack this content lies in
+    virtual void OnUncovered() {}            // what lay above it is gone, and may have changed what it shows
     virtual void reportClosed() {}
     virtual bool accepts(BaseView*) { return true; } // whether it can steer this view
 
