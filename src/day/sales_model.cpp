@@ -109,7 +109,7 @@ SalesShelf* SalesModel::GetShelf(int foodId) { return findBy(Shelves, &SalesShel
 
 FoodCellData SalesModel::GetFoodCellData(const SalesShelf& shelf) const {
     auto food = UserManager::Instance().FoodInventory.CreateFoodCellData(shelf.FoodId);
-    food.SoldCount = shelf.SoldCount;
+    food.SoldCount = shelf.SoldCount + shelf.SoldCountInSales; // the menu board counts along, too
     return food;
 }
 

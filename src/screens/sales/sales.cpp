@@ -121,9 +121,7 @@ void SalesSceneController::showFoodInfo(int foodId) {
     auto* shelf = Model->GetShelf(foodId);
     if (!shelf) return;
     View->_gameController->_gameView->SelectFoodMenu(foodId);
-    auto food = Model->GetFoodCellData(*shelf);
-    food.SoldCount += shelf->SoldCountInSales; // the board below counts along, too
-    View->ShowFoodInfo(food, *shelf);
+    View->ShowFoodInfo(Model->GetFoodCellData(*shelf), *shelf);
     _resumeOnCloseInfo |= Model->GameState != SalesGameState::Pause;
     Model->Pause();
 }
