@@ -172,7 +172,7 @@ C.StoreView {
             }
             C.UIAnimator {
                 id: effect
-                data: Tag { id: full; text: C.Game.text(total.value < 1 ? "ui_shelf_no_place" : "ui_shelf_full"); kind: "danger"; size: 36; anchors.centerIn: parent }
+                data: Tag { id: full; text: C.Game.text(total.value < 1 ? "ui_shelf_no_place" : "ui_shelf_full"); kind: "danger"; size: 36; x: Math.min(-width / 2, effect.parent.width - effect.x - width); y: -height / 2 }
                 SequentialAnimation {
                     objectName: "Show"
                     NumberAnimation { target: full; property: "scale"; from: .4; to: 1; duration: Theme.spring; easing { type: Easing.OutBack; overshoot: 4 } }
