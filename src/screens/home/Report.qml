@@ -35,7 +35,7 @@ C.ReportView {
         Says { text: root.line; size: 34; width: 620; x: 20; y: 250 - height }
         Panel {
             title: heading.text; ribbon: "ribbon_good"
-            x: 700; width: 1000; height: Math.max(500, Math.min(860, root.rows + 256)); y: 984 - height
+            x: 700; width: 1000; height: Math.max(500, Math.min(900, root.rows + 256)); y: 984 - height
             Item { id: inside; anchors { fill: parent; bottomMargin: 124 } }
             PushButton { id: ok; text: C.Game.text("ui_ok"); width: 420; height: 108; size: 50; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -10 } }
         }

@@ -9,8 +9,8 @@ C.ScrollerCellContainer {
     readonly property real length: rows.contentHeight
     anchors.fill: parent
     _scroller: rows
-    _cellSize: 104
-    _cellPrefab: Component { ReportRewardItemCell { width: rows.width } }
+    _cellSize: 92
+    _cellPrefab: Component { ReportRewardItemCell { width: rows.width; height: 92 } }
     C.Scroller { id: rows; anchors.fill: parent; clip: true }
-    ScrollMark { list: rows; height: rows.height; anchors { right: parent.right; rightMargin: -30 } }
+    ScrollMark { list: rows; height: rows.height; anchors { right: parent.right; rightMargin: -20 } }
 }

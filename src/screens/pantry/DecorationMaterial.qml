@@ -33,7 +33,7 @@ C.DecorationMaterialView {
             _cellPrefab: Component { Material {} }
             C.Scroller { id: rows; anchors.fill: parent; clip: true }
             Nothing { visible: rows.empty; icon: "toolbox"; text: C.Game.text("ui_decoration_no_materials"); anchors.centerIn: parent }
-            ScrollMark { list: rows; height: parent.height; anchors { right: parent.right; rightMargin: -30 } }
+            ScrollMark { list: rows; height: parent.height; anchors { right: parent.right; rightMargin: -20 } }
         }
     }
     CloseButton { id: close; of: panel }
