@@ -35,7 +35,11 @@ C.DecorationView {
         _scroller: rows
         _cellSize: 208
         _cellPrefab: Component { DecorationPartCell {} }
-        C.Scroller { id: rows; anchors.fill: parent; clip: true; horizontal: true; spacing: 12 }
+        C.Scroller {
+            id: rows
+            readonly property real whole: width - 104 // half a card shows that there are more
+            anchors.fill: parent; clip: true; horizontal: true; spacing: whole / Math.max(1, Math.floor(whole / 220)) - 208
+        }
         Label { visible: rows.empty; text: list.empty; size: 34; color: Theme.inkSoft; x: 40; height: parent.height }
     }
     component Material: C.DecorationMaterialCell {
