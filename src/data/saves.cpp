@@ -1,5 +1,6 @@
 #include "saves.h"
 #include "base/find.h"
+#include "data_manager.h"
 #include "date_util.h"
 #include "local_data.h"
 #include "text_manager.h"
@@ -68,9 +69,7 @@ void RestaurantSave::SetVoiceVolumePercent(int percent) { VoiceVolumePercent = p
 void RestaurantSave::AddScenarioFlag(int scenarioId) { addOnce(ScenarioFlags, scenarioId); }
 void RestaurantSave::RemoveScenarioFlag(int scenarioId) { std::erase(ScenarioFlags, scenarioId); }
 bool RestaurantSave::IsScenarioFlagged(int scenarioId) const { return contains(ScenarioFlags, scenarioId); }
-void RestaurantSave::SetRestaurantScenarios(const std::vector<int>& scenarios) {
-    RestaurantScenarios.assign(scenarios.begin(), scenarios.end());
-}
+void RestaurantSave::SetRestaurantScenarios(const std::vector<int>& scenarios) { RestaurantScenarios = scenarios; }
 SalesSpeedMode RestaurantSave::GetRestaurantSpeed() const {
     return RestaurantSpeed == 1 ? SalesSpeedMode::DoubleSpeed : SalesSpeedMode::Default;
 }
@@ -132,6 +131,10 @@ SortSetting SortSave::GetSortSetting(SortSaveType type) {
     if (!kept) kept = &FoodStock;
     const bool keepsFilters = type == SortSaveType::FoodStock || type == SortSaveType::Explore;
     if (*kept && !keepsFilters) (*kept)->ClearFilter(true);
+    if (*kept) // the dialog shows only what the tables still offer: another filter could not be taken back
+        std::erase_if((*kept)->FilterTypes, [](FilterType filter) {
+            return !findBy(DataManager::Master.FilterSettings, &FilterSettingsMaster::type, int(filter));
+        });
     return *kept ? **kept : firstSetting(type);
 }
 

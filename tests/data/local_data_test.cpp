@@ -1,4 +1,5 @@
 #include "base/files.h"
+#include "data/data_manager.h"
 #include "data/local_data.h"
 #include "data/saves.h"
 #include "support/recorded_outside.h"
@@ -144,9 +145,11 @@ TEST_F(LocalFiles, ListsOpenAsThePlayerLeftThem) {
     SortSave sort;
     EXPECT_EQ(sort.GetSortSetting(SortSaveType::Explore).FilterTypes,
               (List<FilterType>{FilterType::NormalExplorablePoint}));
-    const SortSetting chosen{.SortType = SortType::Rarity, .FilterTypes = {FilterType::Cook}};
+    DataManager::Master.FilterSettings = Datatable<FilterSettingsMaster>({{.type = int(FilterType::Cook)}});
+    SortSetting chosen{.SortType = SortType::Rarity, .FilterTypes = {FilterType::FridayFood, FilterType::Cook}};
     for (auto type : {SortSaveType::FoodStock, SortSaveType::StaffList, SortSaveType::EquipmentSell})
         sort.SetSortSetting(type, chosen);
+    chosen.FilterTypes = {FilterType::Cook}; // the other is no longer offered
     EXPECT_EQ(sort.GetSortSetting(SortSaveType::FoodStock), chosen);
     EXPECT_EQ(sort.GetSortSetting(SortSaveType::StaffList),
               SortSetting{.SortType = SortType::Rarity}); // without filters
