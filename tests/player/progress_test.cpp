@@ -23,7 +23,6 @@ TEST_F(PlayerState, MarksShowWhatWaits) {
                         badge.GetAchievedChallengeEventProperty(9));
         };
         EXPECT_EQ(marks(), c.marks) << c.id;
-        EXPECT_EQ(badge.IsRewardWaiting(c.id), c.marks != "0 0 0 0 0 ") << c.id;
         badge.RemoveReceivedChallenges({c.id});
         badge.AddAchievedChallenges({});
         EXPECT_EQ(marks(), "0 0 0 0 0 ") << c.id;

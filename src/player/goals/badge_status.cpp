@@ -4,6 +4,7 @@
 #include "data/data_manager.h"
 #include "player/data_helper.h"
 #include "player/staff/staff_room.h"
+#include <set>
 
 static void removeAll(std::vector<int>& ids, const std::vector<int>& gone) {
     std::erase_if(ids, [&](int id) { return contains(gone, id); });
@@ -23,48 +24,32 @@ Stream<bool> BadgeStatus::AchievedChallenge() const {
 }
 
 const Observed<bool>& BadgeStatus::GetAchievedChallengeEventProperty(int challengeEventId) {
-    auto& property = _achievedChallengeEvents[challengeEventId];
-    if (!property) property = std::make_unique<Observed<bool>>(false);
-    return *property;
-}
-
-bool BadgeStatus::IsRewardWaiting(int challengeId) const {
-    const auto has = [=](auto& challenges) { return contains(challenges, challengeId); };
-    return has(_dailyChallenges) || has(_weeklyChallenges) || has(_totalChallenges) || has(_unlockChallenges) ||
-           std::ranges::any_of(_eventChallenges, [&](auto& event) { return has(event.second); });
+    return _achievedChallengeEvents[challengeEventId];
 }
 
 void BadgeStatus::AddAchievedChallenges(const std::vector<int>& achieved) {
-    for (int id : achieved) {
-        if (IsRewardWaiting(id)) continue;
-        auto* row = DataManager::GetChallengesMaster(id);
-        if (!row) continue;
-        if (row->challenge_event_id > 0) {
-            _eventChallenges[row->challenge_event_id].push_back(id);
-            continue;
-        }
-        switch (ChallengeGroupType(row->challenge_group)) {
-        case ChallengeGroupType::Daily: _dailyChallenges.push_back(id); break;
-        case ChallengeGroupType::Weekly: _weeklyChallenges.push_back(id); break;
-        case ChallengeGroupType::Total:
-            (row->is_unlock_contents ? _unlockChallenges : _totalChallenges).push_back(id);
-            break;
-        case ChallengeGroupType::Event: _totalChallenges.push_back(id); break;
-        default: break;
-        }
-    }
+    for (int id : achieved) addOnce(_achievedChallenges, id);
     UpdateChallengeBadge();
 }
 
-void BadgeStatus::UpdateChallengeBadge() {
-    _achievedDaily = !_dailyChallenges.empty();
-    _achievedWeekly = !_weeklyChallenges.empty();
-    _achievedTotal = !_totalChallenges.empty();
-    _achievedUnlock = !_unlockChallenges.empty();
-    for (auto& [event, challenges] : _eventChallenges) {
-        GetAchievedChallengeEventProperty(event);
-        *_achievedChallengeEvents[event] = !challenges.empty();
+const Observed<bool>* BadgeStatus::markOf(const ChallengesMaster& row) {
+    if (row.challenge_event_id > 0) return &_achievedChallengeEvents[row.challenge_event_id];
+    switch (ChallengeGroupType(row.challenge_group)) {
+    case ChallengeGroupType::Daily: return &_achievedDaily;
+    case ChallengeGroupType::Weekly: return &_achievedWeekly;
+    case ChallengeGroupType::Total: return row.is_unlock_contents ? &_achievedUnlock : &_achievedTotal;
+    case ChallengeGroupType::Event: return &_achievedTotal;
+    default: return nullptr;
     }
+}
+
+void BadgeStatus::UpdateChallengeBadge() {
+    std::set<const Observed<bool>*> lit;
+    for (int id : _achievedChallenges)
+        if (auto* row = DataManager::GetChallengesMaster(id)) lit.insert(markOf(*row));
+    for (auto* mark : {&_achievedDaily, &_achievedWeekly, &_achievedTotal, &_achievedUnlock})
+        *mark = lit.contains(mark);
+    for (auto& [event, mark] : _achievedChallengeEvents) mark = lit.contains(&mark);
 }
 
 void BadgeStatus::AddUpdatedChallenges(const std::vector<Definition::UpdatedChallenge>& challenges) {
@@ -75,15 +60,12 @@ void BadgeStatus::AddUpdatedChallenges(const std::vector<Definition::ChallengePr
 }
 
 void BadgeStatus::UpdateChallengeProgress(const std::vector<Definition::ChallengeProgress>& progresses) {
-    for (auto* list : {&_dailyChallenges, &_weeklyChallenges, &_totalChallenges, &_unlockChallenges}) list->clear();
-    for (auto& [event, challenges] : _eventChallenges) challenges.clear(); // their marks go out, too
+    _achievedChallenges.clear();
     AddAchievedChallenges(achievedIds(progresses));
 }
 
 void BadgeStatus::RemoveReceivedChallenges(const std::vector<int>& received) {
-    for (auto* list : {&_dailyChallenges, &_weeklyChallenges, &_totalChallenges, &_unlockChallenges})
-        removeAll(*list, received);
-    for (auto& [event, challenges] : _eventChallenges) removeAll(challenges, received);
+    removeAll(_achievedChallenges, received);
 }
 
 void BadgeStatus::UpdateRoadmap(const std::vector<Definition::RoadmapProgress>& progresses) {

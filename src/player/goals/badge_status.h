@@ -1,10 +1,10 @@
 #pragma once
 #include "roadmap_status.h"
 #include <map>
-#include <memory>
 
 class ScenarioStatus;
 class StaffRoom;
+struct ChallengesMaster;
 struct VoiceSave;
 namespace Definition {
 struct ChallengeProgress;
@@ -21,7 +21,6 @@ public:
     const Observed<bool>& AchievedTotal() const { return _achievedTotal; }
     const Observed<bool>& AchievedUnlock() const { return _achievedUnlock; }
     Stream<bool> AchievedChallenge() const; // any of the four above
-    bool IsRewardWaiting(int challengeId) const;
     const Observed<bool>& GetAchievedChallengeEventProperty(int challengeEventId);
     const Observed<bool>& HasEnoughSpirit() const { return _hasEnoughSpirit; } // any of the next three
     const Observed<bool>& CookHasEnoughSpirit() const { return _cookHasEnoughSpirit; }
@@ -52,13 +51,13 @@ public:
 private:
     Observed<int> _trayCount;
     Observed<bool> _achievedDaily, _achievedWeekly, _achievedTotal, _achievedUnlock;
-    std::map<int, std::unique_ptr<Observed<bool>>> _achievedChallengeEvents; // by event id
+    std::map<int, Observed<bool>> _achievedChallengeEvents; // by event id
     Observed<bool> _hasEnoughSpirit, _cookHasEnoughSpirit, _sellerHasEnoughSpirit, _explorerHasEnoughSpirit;
     Observed<bool> _achievedRoadmap, _newExploreEvent, _newStaffInfo;
 
     // Ids of what is achieved and not received yet.
-    std::vector<int> _dailyChallenges, _weeklyChallenges, _totalChallenges, _unlockChallenges;
-    std::map<int, std::vector<int>> _eventChallenges; // by event id
-    std::vector<int> _achievedRoadmaps;
+    std::vector<int> _achievedChallenges, _achievedRoadmaps;
     int _progressRoadmap = RoadmapStatus::AllReceived;
+
+    const Observed<bool>* markOf(const ChallengesMaster& row);
 };
