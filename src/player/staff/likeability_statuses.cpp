@@ -27,7 +27,6 @@ Task<bool> LikeabilityStatuses::initVersions(List<int> prechecked) {
     for (int version : DataManager::Master.Likeabilities.CalculateRequiredVersions(prechecked)) {
         auto answer = co_await send<ApiName::LikeabilityInitByVersion>({version});
         if (!answer) co_return false;
-        _versionRewards.clear();
         for (auto& reward : answer->received_rewards) _versionRewards.push_back(reward.likeability_id);
         UserManager::Instance().UpdateResponseItems(answer->items);
     }
