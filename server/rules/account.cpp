@@ -15,7 +15,7 @@ static std::string newPassword(Player& player) { // the device keeps it; here on
 
 static Definition::Asset newBundles() { // nothing, with the same time, when the client has them all listed
     const auto& all = world().content.bundles;
-    Definition::Asset some{.updated_at = all.updated_at, .values = {}};
+    Definition::Asset some{.updated_at = all.updated_at};
     for (auto& bundle : all.values)
         if (world().bundlesUpdatedAt != all.updated_at) some.values.push_back(bundle);
     return some;

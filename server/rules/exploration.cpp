@@ -10,7 +10,7 @@ static bool isOpen(const Player& player, const ExplorablePointsMaster& point) {
 }
 
 static Definition::ExplorationStatus statusOf(const Player& player, int point, const Team* team) {
-    Definition::ExplorationStatus status{.id = point, .explorers = {}};
+    Definition::ExplorationStatus status{.id = point};
     if (!team) return status;
     status.finished_day = team->finished_day;
     status.started = team->started;
@@ -62,9 +62,7 @@ RULE(ExplorationBuild) {
     if (!point || !isOpen(player, *point)) return ApiErrorCode::ExplorationNotFound;
     if (auto* team = teamAt(player, point->id); team && team->started) return ApiErrorCode::ExplorerAlreadyStarted;
     disband(player, point->id);
-    Team team{.point = point->id,
-              .staffs = List<int>(ConvertToInt(request.explorers)),
-              .again = request.explorers_restarted};
+    Team team{.point = point->id, .staffs = ConvertToInt(request.explorers), .again = request.explorers_restarted};
     if (int(team.staffs.size()) > state.capacity) return ApiErrorCode::ExplorerLengthInvalid;
     List<int> members{};
     for (int id : team.staffs) {

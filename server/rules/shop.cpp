@@ -8,7 +8,7 @@ static int boughtOf(const Player& player, int shopId) {
 }
 
 RULE(ShopGet) {
-    Answer answer{.available_packages = {}};
+    Answer answer{};
     for (auto& package : DataManager::Master.CurrencyShops)
         if (isOpen(package))
             answer.available_packages.push_back(
@@ -45,7 +45,7 @@ static List<Definition::BazaarStatus> markets(Player& player) {
             market.day = player.day.number;
             market.bought.clear();
         }
-        all.push_back({.event_id = event.id, .bought_items = List(std::vector(market.bought))});
+        all.push_back({.event_id = event.id, .bought_items = market.bought});
     }
     return all;
 }

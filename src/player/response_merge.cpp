@@ -7,7 +7,7 @@
 #include "user_manager.h"
 
 void UserManager::UpdateResponseItems(const std::optional<Definition::Items>& items) {
-    if (!items) return logWarningOnce("an answer came without its items");
+    if (!items) return;
     if (items->vc) Currency.Set(items->vc->paid_amount, items->vc->free_amount);
     Currency.SetCoin(items->coin);
     const int discovered = FoodInventory.DiscoveredFoodCount();

@@ -49,7 +49,7 @@ TEST(SortStaff, OrdersAndFilters) {
         SortableDataSource<StaffCell> source(SortGroupType::Staff, SortStaff::SortStaffs, SortSaveType::StaffList);
         source.SetDataSource(all);
         SortSetting setting{.SortType = c.sort, .IsDescending = c.descending};
-        setting.FilterTypes = List<FilterType>(c.filters);
+        setting.FilterTypes = c.filters;
         setting.TabFilter = c.tab;
         source.SetSortSetting(setting);
         std::vector<int> ids;

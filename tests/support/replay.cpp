@@ -91,7 +91,7 @@ Replay record(const TransitionSales& day, const DataTableProperty& tables) {
                             .trend = day.Trend,
                             .season = day.GameDay.SeasonType,
                             .weekday = day.GameDay.WeekDayType,
-                            .decoration_bonuses = List(day.DecorationBonusIds)}};
+                            .decoration_bonuses = day.DecorationBonusIds}};
     add(day.CookStaffList, day.CookEquipmentList, replay.input.cooks);
     add(day.SellerStaffList, day.SellerEquipmentList, replay.input.sellers);
     for (auto& shelf : day.FoodShelves) replay.input.shelves.push_back({shelf.FoodId, shelf.StockCount});

@@ -26,17 +26,17 @@ Call<bool> RequestUnequip(int staffId) {
 }
 Call<bool> RequestSellEquipment(int id) { return onPlayer(change<ApiName::EquipmentSell>({.equipment_id = id})); }
 Call<bool> RequestSellEquipments(std::vector<int> ids) {
-    return onPlayer(change<ApiName::EquipmentSellEach>({.equipment_ids = {ids.begin(), ids.end()}}));
+    return onPlayer(change<ApiName::EquipmentSellEach>({.equipment_ids = std::move(ids)}));
 }
 
-static Task<bool> like(int id, bool isFavorite) {
-    const bool done = isFavorite
-                          ? bool(co_await send<ApiName::EquipmentLike>({.equipment_id = id}, {.Unread = true}))
-                          : bool(co_await send<ApiName::EquipmentUnlike>({.equipment_id = id}, {.Unread = true}));
-    if (done) player().EquipmentInventory.UpdateFavoriteByResponse(id, isFavorite);
-    co_return done;
+template <ApiName api> static Task<bool> like(int id) {
+    const auto answer = co_await send<api>({.equipment_id = id}, {.Unread = true});
+    if (answer) player().EquipmentInventory.UpdateFavoriteByResponse(id, api == ApiName::EquipmentLike);
+    co_return bool(answer);
 }
-Call<bool> RequestLikeEquipment(int id, bool isFavorite) { return onPlayer(like(id, isFavorite)); }
+Call<bool> RequestLikeEquipment(int id, bool isFavorite) {
+    return onPlayer(isFavorite ? like<ApiName::EquipmentLike>(id) : like<ApiName::EquipmentUnlike>(id));
+}
 
 template <ApiName api> static Task<std::optional<bool>> reinforce(RequestOf<api> request) {
     const int id = request.equipment_id;
@@ -53,11 +53,10 @@ template <ApiName api> static Task<std::optional<bool>> reinforce(RequestOf<api>
 }
 Call<std::optional<bool>> RequestReinforce(int equipmentId, std::vector<int> materials, std::optional<int> glueItemId,
                                            int bp) {
-    return onPlayer(
-        reinforce<ApiName::EquipmentReinforce>({.equipment_id = equipmentId,
-                                                .glue_item_id = glueItemId,
-                                                .client_bp = bp,
-                                                .material_equipment_ids = {materials.begin(), materials.end()}}));
+    return onPlayer(reinforce<ApiName::EquipmentReinforce>({.equipment_id = equipmentId,
+                                                            .glue_item_id = glueItemId,
+                                                            .client_bp = bp,
+                                                            .material_equipment_ids = std::move(materials)}));
 }
 Call<std::optional<bool>> RequestReinforceForPromoted(int equipmentId, int orbCount, int bp) {
     return onPlayer(reinforce<ApiName::EquipmentReinforceForPromoted>(
