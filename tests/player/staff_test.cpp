@@ -61,20 +61,19 @@ TEST_F(PlayerState, RecordsOfStaffKeepNothingOfEarlierUses) {
     DataManager::Master.Equipments =
         Datatable<EquipmentsMaster>({{.id = 1, .item_id = 201, .base_enhanced_value = 5, .enhance_type = 11},
                                      {.id = 2, .item_id = 202, .base_enhanced_value = 3, .enhance_type = 12}});
-    EXPECT_EQ(user.StaffRoom.GetStaffCellData(1, false)->Health, 80); // not owned: at full health
-    auto show = [&](std::optional<int> itemId, bool checkSkill) {
+    EXPECT_EQ(user.StaffRoom.GetStaffCellData(1)->Health, 80); // not owned: at full health
+    auto show = [&](std::optional<int> itemId) {
         user.UpdateEquipmentList(itemId ? List<Definition::Equipment>{{.id = 5, .item_id = itemId, .staff_id = 1}}
                                         : List<Definition::Equipment>{});
         user.UpdateResponseStaffs(
             {{.id = 1, .level = 3, .hp = 20, .max_hp = 80, .eq = itemId ? std::optional(5) : std::nullopt}});
-        auto cell = user.StaffRoom.GetStaffCellData(1, checkSkill);
+        auto cell = user.StaffRoom.GetStaffCellData(1);
         return line(cell->Health, cell->EnhancedAbilityA(), cell->EnhancedAbilityB());
     };
-    EXPECT_EQ(show(201, true), "20 22 0 ");
-    EXPECT_EQ(show(202, false), "20 10 3 ");
-    EXPECT_EQ(show({}, false), "20 10 0 ");
-    EXPECT_EQ(user.StaffRoom.GetStaffCellData(1, false),
-              user.StaffRoom.GetStaffCellData(1, true)); // one shared record
+    EXPECT_EQ(show(201), "20 22 0 ");
+    EXPECT_EQ(show(202), "20 17 3 ");
+    EXPECT_EQ(show({}), "20 17 0 ");
+    EXPECT_EQ(user.StaffRoom.GetStaffCellData(1), user.StaffRoom.GetStaffCellData(1)); // one shared record
 }
 
 TEST_F(PlayerState, BondsGrowWithTheirValue) {

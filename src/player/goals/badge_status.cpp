@@ -108,7 +108,7 @@ void BadgeStatus::UpdateNewExploreEvent(int currentFinishedAt, int lastFinishedA
 
 void BadgeStatus::UpdateNewStaffInfo(const ScenarioStatus& scenarioStatus, const VoiceSave& userVoice,
                                      StaffRoom& staffRoom) {
-    _newStaffInfo = std::ranges::any_of(staffRoom.GetStaffCellList(true), [&](auto& staff) {
+    _newStaffInfo = std::ranges::any_of(staffRoom.GetStaffCellList(), [&](auto& staff) {
         return DataHelper::StaffHasUnreadScenarioOrUnplayedSerif(*staff, scenarioStatus, userVoice);
     });
 }

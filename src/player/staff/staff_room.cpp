@@ -55,7 +55,7 @@ void StaffRoom::UpdateStaffHp(const std::vector<Definition::ExplorerStatus>& sta
 }
 
 // Records are shared and used again, so each use sets all that an earlier one may have left.
-StaffCell StaffRoom::GetStaffCellData(int staffId, bool checkSkill) {
+StaffCell StaffRoom::GetStaffCellData(int staffId) {
     auto* row = DataManager::GetStaffsMaster(staffId);
     if (!row) {
         if (staffId != 0) logWarningOnce("no row for staff ", staffId);
@@ -65,42 +65,34 @@ StaffCell StaffRoom::GetStaffCellData(int staffId, bool checkSkill) {
     if (!cell) cell = CreateStaffCellData(*row);
     cell->ResetFlag();
 
+    auto& user = UserManager::Instance();
     const StaffData& staff = GetStaff(staffId);
     if (staff.IsJoined()) {
         cell->UpdateData(true, staff.Rarity, staff.Health, staff.MaxHealth, staff.HealthRate(), staff.Abilities);
-        auto& like = UserManager::Instance().Likeabilities.GetStatus(row->character_id);
+        auto& like = user.Likeabilities.GetStatus(row->character_id);
         cell->UpdateLikeability(like.LikeValue, like.Level, like.RequiredValue, like.MaxLevelRequiredValue);
     } else {
         SetStaffParameters(*cell, row->initial_rarity);
     }
     if (!staff.IsEmpty()) UpdateEquipment(staff.EquipmentId, *cell);
-
-    if (checkSkill) {
-        auto& user = UserManager::Instance();
-        cell->UpdateActiveSkill(user.Restaurant.Weather, user.Today().WeekDayType, 0);
-    } else {
-        cell->ResetActiveSkill();
-        cell->ResetEquipmentActiveSkill();
-    }
+    cell->UpdateActiveSkill(user.Restaurant.Weather, user.Today().WeekDayType, 0);
     return cell;
 }
 
-std::vector<StaffCell> StaffRoom::GetStaffCellList(bool checkSkill, const StaffListConditions& conditions) {
+std::vector<StaffCell> StaffRoom::GetStaffCellList(const StaffListConditions& conditions) {
     std::vector<StaffCell> cells;
     for (auto& staff : _staffs) {
         if (!staff.IsJoined() || !DataManager::GetStaffsMaster(staff.StaffId)) continue;
-        cells.push_back(GetStaffCellData(staff.StaffId, checkSkill));
+        cells.push_back(GetStaffCellData(staff.StaffId));
         cells.back()->SetDeckConditions(conditions);
     }
     return cells;
 }
 
-std::vector<StaffCell> StaffRoom::GetStaffCellList(bool checkSkill) { return GetStaffCellList(checkSkill, {}); }
-
 std::vector<StaffCell> StaffRoom::GetStaffCellDataList(const std::vector<int>& staffIds) {
     std::vector<StaffCell> cells;
     for (int id : staffIds)
-        if (id > 0) cells.push_back(GetStaffCellData(id, false));
+        if (id > 0) cells.push_back(GetStaffCellData(id));
     return cells;
 }
 

@@ -3,6 +3,7 @@
 #include "base/record.h"
 #include "player/views/staff_cell_data.h"
 #include "staff_deck.h"
+#include "staff_list_conditions.h"
 #include <memory>
 #include <unordered_map>
 #include <vector>
@@ -56,10 +57,9 @@ public:
     void StrengthenStaff(int characterId, int health); // as a bond does, in every outfit of that character
     void UpdateStaffHp(const std::vector<Definition::ExplorerStatus>& statuses);
 
-    // What lists and cards show. checkSkill: with the boosts of the skills that hold today.
-    StaffCell GetStaffCellData(int staffId, bool checkSkill);
-    std::vector<StaffCell> GetStaffCellList(bool checkSkill);
-    std::vector<StaffCell> GetStaffCellList(bool checkSkill, const StaffListConditions& conditions);
+    // What lists and cards show, with the boosts of the skills that hold today.
+    StaffCell GetStaffCellData(int staffId);
+    std::vector<StaffCell> GetStaffCellList(const StaffListConditions& conditions = {});
     std::vector<StaffCell> GetStaffCellDataList(const std::vector<int>& staffIds);
     void UpdateEquipment(int equipmentId, StaffCellData& record) const;
     void UpdateStaffEquipment(int staffId, int equipmentId);

@@ -89,14 +89,6 @@ void StaffCellData::UpdateActiveSkill(WeatherType weather, WeekDayType weekDay, 
     IsSkillActive = activate(SkillUnit, _skill, weather, weekDay, explorablePointId);
     IsEquipmentSkillActive = activate(EquipmentSkillUnit, _equipmentSkill, weather, weekDay, explorablePointId);
 }
-void StaffCellData::ResetActiveSkill() {
-    _skill = {};
-    IsSkillActive = false;
-}
-void StaffCellData::ResetEquipmentActiveSkill() {
-    _equipmentSkill = {};
-    IsEquipmentSkillActive = false;
-}
 
 void StaffCellData::ResetFlag() {
     BelongDeckType = StaffSelectDeckType::None;

@@ -75,8 +75,6 @@ struct StaffCellData {
     void SetEquipment(const EquipmentCellData& equipment, std::shared_ptr<::SkillUnit> skill);
     void SetEmptyEquipment();
     void UpdateActiveSkill(WeatherType weather, WeekDayType weekDay, int explorablePointId);
-    void ResetActiveSkill();
-    void ResetEquipmentActiveSkill();
     void ResetFlag();
     void SetDeckConditions(const StaffListConditions& conditions);
 

@@ -10,7 +10,7 @@
 #include "player/word.h"
 
 void CharacterRoomModel::SetStaff(int staffId) {
-    StaffData = player().StaffRoom.GetStaffCellData(staffId, true);
+    StaffData = player().StaffRoom.GetStaffCellData(staffId);
     UpdateData();
 }
 
@@ -86,7 +86,7 @@ static void lockedLast(std::vector<CharacterRoomStaffCellData>& list) {
 std::pair<std::vector<CharacterRoomStaffCellData>, int> CharacterRoomModel::CreateStaffSelectData() const {
     auto& user = player();
     std::vector<CharacterRoomStaffCellData> list;
-    for (auto& staff : user.StaffRoom.GetStaffCellList(true))
+    for (auto& staff : user.StaffRoom.GetStaffCellList())
         if (auto* costume = costumeOf(staff->StaffCostumeItemId))
             list.push_back(
                 {staff->CharacterId, staff->StaffId, staff->StaffName, staff->StaffAsset, staff->StaffDefaultStanding,

@@ -28,7 +28,7 @@ Task<> showLikeLevelUp(StaffCellData staff, int beforeLevel, int afterLevel) {
 
 static Task<> openHostsRoom(HomeHost&) {
     auto& player = UserManager::Instance();
-    openCharacterRoom(player.StaffRoom.GetStaffCellData(player.Restaurant.AssistantStaffId, false));
+    openCharacterRoom(player.StaffRoom.GetStaffCellData(player.Restaurant.AssistantStaffId));
     co_return;
 }
 HOME_OPENER(CharacterRoomViewController, openHostsRoom)

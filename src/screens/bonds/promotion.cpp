@@ -83,7 +83,7 @@ void StaffPromoteCostumeDialog::created() {
     View->_close->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
     View->_toCharacterRoom->OnClickAsObservableSingle().subscribe(mine, [this] {
         HideBase();
-        openCharacterRoom(UserManager::Instance().StaffRoom.GetStaffCellData(_staffId, true));
+        openCharacterRoom(UserManager::Instance().StaffRoom.GetStaffCellData(_staffId));
     });
 }
 

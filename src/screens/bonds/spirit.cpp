@@ -30,7 +30,7 @@ void StaffSpiritModel::UpdateStaffDataList() {
     std::vector<StaffCell> list;
     for (auto& row : DataManager::Master.Staffs) {
         if (!DateUtil::IsOpen(row, now)) continue;
-        auto staff = room.GetStaffCellData(row.id, true);
+        auto staff = room.GetStaffCellData(row.id);
         const auto& owned = room.GetStaff(row.id);
         staff->UpdateSpirit(owned.Rarity >= most, owned.Spirit,
                             DataManager::GetRequiredSpiritForNextRarity(row.id, owned.Rarity));
@@ -49,7 +49,7 @@ void StaffSpiritModel::SetStaffType(StaffJobType jobType) {
 
 StaffCell StaffSpiritModel::find(int staffId) const {
     auto at = std::ranges::find(DataSource.Source(), staffId, [](auto& staff) { return staff->StaffId; });
-    return at == DataSource.Source().end() ? player().StaffRoom.GetStaffCellData(staffId, true) : *at;
+    return at == DataSource.Source().end() ? player().StaffRoom.GetStaffCellData(staffId) : *at;
 }
 
 void StaffSpiritModel::JoinStaff(int dataIndex) {

@@ -64,7 +64,7 @@ void StaffProfileDialog::SetRarity(const std::string& tab) {
 void StaffProfileDialog::openRoom() {
     openCharacterRoom(_staff, [this] {
         _hasUpdateStaff = true;
-        SetStaff(UserManager::Instance().StaffRoom.GetStaffCellData(_staff->StaffId, true), true);
+        SetStaff(UserManager::Instance().StaffRoom.GetStaffCellData(_staff->StaffId), true);
     });
 }
 

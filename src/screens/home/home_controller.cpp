@@ -130,7 +130,7 @@ Task<> HomeSceneController::tellOfTheNight() {
     const auto night = std::exchange(restaurant.Night, {});
     if (night.HasReport()) co_await ShowReport(night, restaurant.FarmLevel);
     for (auto& [staff, before, after] : std::exchange(restaurant.StaffLikeLevelUpReports, {}))
-        co_await showLikeLevelUp(*player().StaffRoom.GetStaffCellData(staff, false), before, after);
+        co_await showLikeLevelUp(*player().StaffRoom.GetStaffCellData(staff), before, after);
     for (auto& reward : std::exchange(restaurant.LoginBonuses, {})) co_await OpenLoginBonusDialog(reward);
     if (std::exchange(restaurant.ExploreDissolved, false)) co_await DialogUtil::ShowExploreCancelledDialogAsync();
 }

@@ -36,7 +36,7 @@ static std::vector<StaffCell> standing(const std::vector<int>& ids, std::span<co
     const auto open = size_t(std::ranges::count_if(places, &DataSlot::IsAvailable));
     std::vector<StaffCell> staffs;
     for (size_t i = 0; i < std::min(open, ids.size()); i++)
-        staffs.push_back(player().StaffRoom.GetStaffCellData(ids[i], true));
+        staffs.push_back(player().StaffRoom.GetStaffCellData(ids[i]));
     return staffs;
 }
 
@@ -77,13 +77,13 @@ void StaffDeckModel::SelectSlot(int slotIndex) {
 void StaffDeckModel::LongTouchSlot(int slotIndex) {
     const int id = GetDeck()[size_t(slotIndex)];
     if (GetDeckSlot()[size_t(slotIndex)].IsAvailable && id > 0)
-        openStaffProfile(player().StaffRoom.GetStaffCellData(id, true));
+        openStaffProfile(player().StaffRoom.GetStaffCellData(id));
 }
 
 void StaffDeckModel::SetStaff(int slotIndex, int staffId) {
     const bool entered = DataHelper::SelectStaff(GetDeck(), slotIndex, staffId);
     _staffDeck.IsDirty = true;
-    if (entered) _onSetStaff.push(player().StaffRoom.GetStaffCellData(staffId, false));
+    if (entered) _onSetStaff.push(player().StaffRoom.GetStaffCellData(staffId));
     _onUpdateDeck.push(GetStaffDeckData());
 }
 

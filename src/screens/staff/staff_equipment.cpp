@@ -28,7 +28,7 @@ void StaffEquipmentModel::Init() {
 
 void StaffEquipmentModel::UpdateDataSource(bool reload) {
     DataSource.SetDataSource(player().EquipmentInventory.GetCanEquipList());
-    StaffData = player().StaffRoom.GetStaffCellData(StaffData->StaffId, true); // refreshed for all who show it
+    StaffData = player().StaffRoom.GetStaffCellData(StaffData->StaffId); // refreshed for all who show it
     ViewData.StaffCellData = *StaffData;
     if (reload) DataSource.ApplySortSetting();
 }

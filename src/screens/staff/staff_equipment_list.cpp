@@ -12,7 +12,7 @@ int StaffEquipmentListModel::MaxEquipmentCount() const { return player().Equipme
 
 void StaffEquipmentListModel::Init() {
     Conditions = StaffListConditionsFactory::CreateForEquipmentList();
-    DataSource.SetDataSource(player().StaffRoom.GetStaffCellList(true, Conditions));
+    DataSource.SetDataSource(player().StaffRoom.GetStaffCellList(Conditions));
     DataSource.SetSortSetting(player().User.Sort.GetSortSetting(SortSaveType::StaffEquipmentList));
     SetStaffType(StaffJobType::Cook);
 }

@@ -3,7 +3,7 @@
 #include "screens/bonds/open.h"
 
 void StaffModel::Init() {
-    DataSource.SetDataSource(player().StaffRoom.GetStaffCellList(true));
+    DataSource.SetDataSource(player().StaffRoom.GetStaffCellList());
     DataSource.SetSortSetting(player().User.Sort.GetSortSetting(SortSaveType::StaffList));
     SetStaffType(InitialJobType);
 }
@@ -16,7 +16,7 @@ void StaffModel::SetStaffType(StaffJobType jobType) {
 }
 
 void StaffModel::ReloadDataSource() {
-    DataSource.SetDataSource(player().StaffRoom.GetStaffCellList(true));
+    DataSource.SetDataSource(player().StaffRoom.GetStaffCellList());
     DataSource.ApplySortSetting();
 }
 

@@ -7,7 +7,7 @@
 
 void StaffSelectModel::Init() {
     DataSource.SaveType = SaveType;
-    DataSource.SetDataSource(player().StaffRoom.GetStaffCellList(true, ListConditions));
+    DataSource.SetDataSource(player().StaffRoom.GetStaffCellList(ListConditions));
     for (auto& staff : DataSource.Source())
         staff->UpdateActiveSkill(player().Restaurant.Weather, player().Today().WeekDayType,
                                  ListConditions.ExplorablePointId);

@@ -48,7 +48,7 @@ void StoryMenuModel::createChapters(int64_t now) {
 void StoryMenuModel::createCharacters() {
     auto& user = UserManager::Instance();
     _characterSource.clear();
-    for (auto& staff : user.StaffRoom.GetStaffCellList(false)) {
+    for (auto& staff : user.StaffRoom.GetStaffCellList()) {
         if (!staff->IsJoined) continue;
         auto* character = findBy(_characterSource, &StoryMenuCharacterCellData::CharacterId, staff->CharacterId);
         if (!character)

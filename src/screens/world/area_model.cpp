@@ -80,7 +80,7 @@ static SmallAreaProgressViewData viewOf(const AreasMaster& row) {
                                    .RequiredDays = row.required_day,
                                    .RequiredItem = itemView(row.unlocked_item_id, row.unlocked_item_count),
                                    .RewardItem = itemView(row.reward_item_id, row.reward_item_count),
-                                   .StaffCellData = player().StaffRoom.GetStaffCellData(progress.StaffId, true),
+                                   .StaffCellData = player().StaffRoom.GetStaffCellData(progress.StaffId),
                                    .Position = {float(row.position_x) / 100, float(row.position_y) / 100}};
     for (auto [ability, value] : {std::pair(AbilityType::Mind, row.required_mind),
                                   {AbilityType::Technique, row.required_technique},
@@ -149,8 +149,7 @@ void AreaModel::SelectAreaExploreStaff(int areaId) {
               mine, [this, areaId](int id) {
                   _temporaryStaffId = id == _temporaryStaffId ? 0 : id;
                   if (auto* area = _largeAreaViewData.GetSmallArea(areaId))
-                      _onOpenSmallAreaInfo.push(
-                          {*area, player().StaffRoom.GetStaffCellData(_temporaryStaffId, true)});
+                      _onOpenSmallAreaInfo.push({*area, player().StaffRoom.GetStaffCellData(_temporaryStaffId)});
               });
 }
 
@@ -229,7 +228,7 @@ void AreaModel::UpdateSmallAreaViewData() {
                               .ExteriorItemId = state.ExteriorItemId,
                               .ExteriorName = Word::ItemName(state.ExteriorItemId)});
         if (state.StaffId <= 0) continue;
-        branch.StaffData = player().StaffRoom.GetStaffCellData(state.StaffId, true);
+        branch.StaffData = player().StaffRoom.GetStaffCellData(state.StaffId);
         branch.Status = FranchiseStatusType::StaffAssigned;
     }
     view.TutorialData = player().GetInGameTutorial(InGameTutorialType::Franchise);

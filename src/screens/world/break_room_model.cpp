@@ -37,7 +37,7 @@ void BreakroomModel::UpdateStaffStatus(const List<Definition::BreakroomStatus>& 
         auto& bed = _staffDataList[i];
         const bool told = i < statuses.size();
         bed.StaffId = told ? statuses[i].id.value_or(0) : 0;
-        bed.StaffData = player().StaffRoom.GetStaffCellData(bed.StaffId, true);
+        bed.StaffData = player().StaffRoom.GetStaffCellData(bed.StaffId);
         if (told) bed.RemainingDays = statuses[i].finished_day - player().Restaurant.PlayDays;
         bed.IsBoosting = told && !MovieViewData.Available;
     }

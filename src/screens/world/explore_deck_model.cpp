@@ -63,7 +63,7 @@ void ExploreDeckModel::wakeSkills(StaffCellData& staff) const {
 void ExploreDeckModel::addEdited(ExploreDeckViewData& view) const {
     std::vector<StaffCell> members;
     for (int i = 0; i < AvailableDeckCount(); ++i) {
-        members.push_back(player().StaffRoom.GetStaffCellData(_exploredStaffs[size_t(i)], true));
+        members.push_back(player().StaffRoom.GetStaffCellData(_exploredStaffs[size_t(i)]));
         if (!members.back()->IsEmpty()) wakeSkills(*members.back());
     }
     const auto boost = [&](AbilityType ability) {
@@ -94,13 +94,13 @@ void ExploreDeckModel::addEdited(ExploreDeckViewData& view) const {
 void ExploreDeckModel::addReported(ExploreDeckViewData& view) const {
     using enum SkillType;
     const auto has = [](const ExploringStaffStatus& explorer, std::initializer_list<SkillType> skills) {
-        const auto staff = player().StaffRoom.GetStaffCellData(explorer.StaffId, true);
+        const auto staff = player().StaffRoom.GetStaffCellData(explorer.StaffId);
         return (explorer.SkillIsActive && contains(skills, staff->GetSkillType())) ||
                (explorer.EquipmentSkillIsActive && contains(skills, staff->GetEquipmentSkillType()));
     };
     const auto party = [&](SkillType skill) {
         return std::ranges::any_of(ExploreCellData->ExploringStaffs, [&](auto& explorer) {
-            const auto staff = player().StaffRoom.GetStaffCellData(explorer.StaffId, true);
+            const auto staff = player().StaffRoom.GetStaffCellData(explorer.StaffId);
             return explorer.SkillIsActive &&
                    (staff->GetSkillType() == skill || staff->GetEquipmentSkillType() == skill);
         });
@@ -109,7 +109,7 @@ void ExploreDeckModel::addReported(ExploreDeckViewData& view) const {
     for (auto& explorer : ExploreCellData->ExploringStaffs) {
         const bool minded = has(explorer, {MindBoost, AllBoost}), deft = has(explorer, {TechniqueBoost, AllBoost}),
                    strong = has(explorer, {PowerBoost, AllBoost});
-        view.Staffs.push_back({.StaffCellData = player().StaffRoom.GetStaffCellData(explorer.StaffId, false),
+        view.Staffs.push_back({.StaffCellData = player().StaffRoom.GetStaffCellData(explorer.StaffId),
                                .MaxHp = explorer.MaxHp,
                                .CurrentHp = explorer.Hp,
                                .Mind = explorer.Mind,
@@ -143,7 +143,7 @@ void ExploreDeckModel::SelectSlot(int slotIndex) {
 void ExploreDeckModel::SetStaff(int slotIndex, int staffId) {
     const int before = _exploredStaffs[size_t(slotIndex)];
     DataHelper::SelectStaff(_exploredStaffs, slotIndex, staffId);
-    if (staffId != before) _onSetStaff.push(player().StaffRoom.GetStaffCellData(staffId, false));
+    if (staffId != before) _onSetStaff.push(player().StaffRoom.GetStaffCellData(staffId));
     publish();
 }
 
@@ -154,7 +154,7 @@ void ExploreDeckModel::ResetDeck() {
 
 void ExploreDeckModel::AutomaticBuildDeck(AutomaticDeckBuilder::Condition condition) {
     constexpr size_t most = 30; // each one more costs thousands of teams
-    auto staffs = player().StaffRoom.GetStaffCellList(true, conditions());
+    auto staffs = player().StaffRoom.GetStaffCellList(conditions());
     std::erase_if(staffs,
                   [](auto& staff) { return staff->StaffJobType != StaffJobType::Explorer || !staff->EnableSelect; });
     for (auto& staff : staffs) wakeSkills(*staff);
