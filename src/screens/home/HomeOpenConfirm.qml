@@ -6,7 +6,7 @@ import "../../ui/widgets"
 // Last look at shelves and team before the door opens.
 C.HomeOpenConfirmView {
     id: root
-    property string warning                        // the text that speaks against opening
+    property var warnings: []                      // the texts that speak against opening
     anchors.fill: parent
     _homeSalesMenu: homeSalesMenu
     _ok: ok
@@ -18,7 +18,7 @@ C.HomeOpenConfirmView {
     Panel {
         id: panel
         title: C.Game.text("ui_home_open")
-        width: 1290; height: root.warning ? 636 : 570; y: 300 + (root.height - 1080) / 2; anchors.horizontalCenter: parent.horizontalCenter
+        width: 1290; height: 570 + 66 * root.warnings.length; y: 300 + (root.height - 1080) / 2; anchors.horizontalCenter: parent.horizontalCenter
         C.HomeSalesMenu {
             id: homeSalesMenu
             _plates: [p0, p1, p2, p3, p4, p5, p6, p7]
@@ -41,7 +41,7 @@ C.HomeOpenConfirmView {
                 Member { id: f3 }
             }
         }
-        Label { text: root.warning && C.Game.text(root.warning); size: 34; color: Theme.inkBad; anchors.horizontalCenter: parent.horizontalCenter; y: 294 }
+        Label { text: root.warnings.map(key => C.Game.text(key)).join("\n"); size: 34; color: Theme.inkBad; horizontalAlignment: Text.AlignHCenter; lineHeight: 1.2; anchors.horizontalCenter: parent.horizontalCenter; y: 294 }
         PushButton { id: cancel; text: C.Game.text("ui_cancel"); kind: "plain"; width: 360; height: 120; anchors { left: parent.left; bottom: parent.bottom } }
         PushButton { id: ok; text: C.Game.text("ui_open_restaurant"); icon: "fork-and-knife-with-plate"; width: 620; height: 128; size: 56; anchors { right: parent.right; bottom: parent.bottom } }
     }

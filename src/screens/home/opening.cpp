@@ -18,6 +18,16 @@
 #include "ui/shell/scenes.h"
 #include "ui/text.h"
 
+// Nothing in stock, and no dish to be had for the coins that are left.
+static bool isPenniless() {
+    const auto& foods = player().FoodInventory;
+    return std::ranges::all_of(foods.Stocks(), [](auto& stock) { return stock.Count <= 0; }) &&
+           std::ranges::none_of(DataManager::Master.Foods, [&](auto& food) {
+               return food.cost <= player().Currency.Coin() &&
+                      foods.IsFoodPurchaseUnlocked(food.id, foods.GetFoodSoldCount(food.item_id));
+           });
+}
+
 void HomeOpenConfirm::created() {
     DialogOf::created();
     View->_ok->OnClickAsObservableSingle().subscribe(mine, [this] { Hide(UIDialogResult::Ok); });
@@ -28,13 +38,15 @@ void HomeOpenConfirm::SetData(const std::vector<UIViewData>& cookStaffs, const s
                               const std::vector<UIViewData>& foods) {
     View->_homeSalesMenu->UpdateMenu(foods);
     View->_homeSalesMenu->UpdateTeam(cookStaffs, sellerStaffs);
-    const auto weary = [](const UIViewData& staff) { return !staff.IsEmpty && staff.Rate < 0.2f; };
-    if (std::ranges::any_of(cookStaffs, weary) || std::ranges::any_of(sellerStaffs, weary))
-        View->setProperty("warning", "ui_home_weary");
+    QStringList warnings;
     int pieces = 0;
     for (auto& food : foods) pieces += food.Count;
-    if (pieces < player().FoodInventory.ShelfCapacity / 4) // nothing but the morning prep, perhaps
-        View->setProperty("warning", "ui_home_few_foods");
+    if (pieces < player().FoodInventory.ShelfCapacity / 4 && !isPenniless()) // the morning prep alone, perhaps
+        warnings << "ui_home_few_foods";
+    const auto weary = [](const UIViewData& staff) { return !staff.IsEmpty && staff.Rate < 0.2f; };
+    if (std::ranges::any_of(cookStaffs, weary) || std::ranges::any_of(sellerStaffs, weary))
+        warnings << "ui_home_weary";
+    View->setProperty("warnings", warnings);
 }
 
 void HomeOpenConfirm::Hide(UIDialogResult result) {
@@ -69,16 +81,6 @@ void HomeStaminaRecover::Hide(UIDialogResult result) {
 
 static bool allEmpty(const std::vector<UIViewData>& places) {
     return std::ranges::all_of(places, &UIViewData::IsEmpty);
-}
-
-// Nothing in stock, and no dish to be had for the coins that are left.
-static bool isPenniless() {
-    const auto& foods = player().FoodInventory;
-    return std::ranges::all_of(foods.Stocks(), [](auto& stock) { return stock.Count <= 0; }) &&
-           std::ranges::none_of(DataManager::Master.Foods, [&](auto& food) {
-               return food.cost <= player().Currency.Coin() &&
-                      foods.IsFoodPurchaseUnlocked(food.id, foods.GetFoodSoldCount(food.item_id));
-           });
 }
 
 void HomeModel::OpenRestaurant() {
