@@ -21,8 +21,8 @@ C.ExploreReward {
     Label {
         id: nameText
         size: 26; color: known.visible ? Theme.ink : Theme.inkOff
-        wrapMode: known.visible ? Text.Wrap : Text.NoWrap; maximumLineCount: 2; lineHeight: .88
-        elide: known.visible ? Text.ElideRight : Text.ElideNone; clip: true
+        fontSizeMode: known.visible ? Text.FixedSize : Text.HorizontalFit // question marks are wide
+        wrapMode: Text.Wrap; maximumLineCount: 2; lineHeight: .88
         anchors { left: parent.left; leftMargin: 86; right: parent.right; verticalCenter: parent.verticalCenter }
     }
 }
