@@ -56,23 +56,25 @@ TEST_F(PlayerState, RecordsOfStaffKeepNothingOfEarlierUses) {
         Datatable<StaffsMaster>({{.id = 1, .job_type = 1, .initial_rarity = 3, .skill_id = 1}});
     DataManager::Master.StaffParameters =
         Datatable<StaffParametersMaster>({{.id = 1, .staff_id = 1, .rarity = 3, .max_hp = 80, .japanese_food = 10}});
-    DataManager::Master.Skills =
-        Datatable<SkillsMaster>({{.id = 1, .skill_type = int(SkillType::JapaneseBoost), .effect_value = 7}});
+    DataManager::Master.Skills = Datatable<SkillsMaster>(
+        {{.id = 1, .skill_type = int(SkillType::JapaneseBoost), .effect_value = 7, .skill_condition_id = 1}});
+    DataManager::Master.SkillConditions = Datatable<SkillConditionsMaster>(
+        {{.id = 1, .values = {4}, .condition_type = int(SkillConditionsType::ExplorablePoint)}});
     DataManager::Master.Equipments =
         Datatable<EquipmentsMaster>({{.id = 1, .item_id = 201, .base_enhanced_value = 5, .enhance_type = 11},
                                      {.id = 2, .item_id = 202, .base_enhanced_value = 3, .enhance_type = 12}});
     EXPECT_EQ(user.StaffRoom.GetStaffCellData(1)->Health, 80); // not owned: at full health
-    auto show = [&](std::optional<int> itemId) {
+    auto show = [&](std::optional<int> itemId, const StaffListConditions& rules) {
         user.UpdateEquipmentList(itemId ? List<Definition::Equipment>{{.id = 5, .item_id = itemId, .staff_id = 1}}
                                         : List<Definition::Equipment>{});
         user.UpdateResponseStaffs(
             {{.id = 1, .level = 3, .hp = 20, .max_hp = 80, .eq = itemId ? std::optional(5) : std::nullopt}});
-        auto cell = user.StaffRoom.GetStaffCellData(1);
-        return line(cell->Health, cell->EnhancedAbilityA(), cell->EnhancedAbilityB());
+        auto cell = user.StaffRoom.GetStaffCellData(1, rules);
+        return line(cell->Health, cell->EnhancedAbilityA(), cell->EnhancedAbilityB(), cell->EnableSelect);
     };
-    EXPECT_EQ(show(201), "20 22 0 ");
-    EXPECT_EQ(show(202), "20 17 3 ");
-    EXPECT_EQ(show({}), "20 17 0 ");
+    EXPECT_EQ(show(201, {.StaffsInBreakRoom = {1}, .ExplorablePointId = 4}), "20 22 0 0 ");
+    EXPECT_EQ(show(202, {}), "20 10 3 1 ");
+    EXPECT_EQ(show({}, {}), "20 10 0 1 ");
     EXPECT_EQ(user.StaffRoom.GetStaffCellData(1), user.StaffRoom.GetStaffCellData(1)); // one shared record
 }
 

@@ -46,8 +46,9 @@ TEST_F(Views, ListsSayWhoCanBePicked) {
         StaffRestrictType restricted;
         bool pickable;
     };
+    StaffCellData seller(StaffsMaster{.id = 1, .job_type = 2});
+    seller.UpdateData(true, 1, 7, 10, 0.7f, {.Hospitality = 99});
     for (auto& c : std::vector<Case>{
-             {{}, None, StaffRestrictType::None, true},
              {{.StaffsInRestaurantDeck = {1}, .StaffsInBreakRoom = {1}}, BreakRoom, StaffRestrictType::None, false},
              {{.StaffsInBreakRoom = {1}, .EnableSelectInBreakRoom = true}, BreakRoom, StaffRestrictType::None, true},
              {{.StaffsInRestaurantDeck = {1}, .EnableSelectInRestaurantDeck = true},
@@ -65,9 +66,8 @@ TEST_F(Views, ListsSayWhoCanBePicked) {
              {{.RestrictType = StaffRestrictType::RequiredMind, .RestrictValue = 10},
               None,
               StaffRestrictType::RequiredMind,
-              false}}) {
-        StaffCellData seller(StaffsMaster{.id = 1, .job_type = 2});
-        seller.UpdateData(true, 1, 7, 10, 0.7f, {.Hospitality = 99});
+              false},
+             {{}, None, StaffRestrictType::None, true}}) { // nothing stays of the rules before
         seller.SetDeckConditions(c.conditions);
         EXPECT_EQ(seller.BelongDeckType, c.belongs);
         EXPECT_EQ(seller.RestrictType, c.restricted);

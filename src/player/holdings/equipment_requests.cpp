@@ -46,8 +46,6 @@ template <ApiName api> static Task<std::optional<bool>> reinforce(RequestOf<api>
     if (answer->succeeded) {
         player().User.EquipmentDataSave.AddNewEquipmentId(id);
         player().User.Save();
-        const int wearer = player().EquipmentInventory.GetEquipmentCellData(id).StaffId;
-        if (wearer > 0) player().StaffRoom.UpdateStaffEquipment(wearer, id);
     }
     co_return answer->succeeded;
 }

@@ -55,7 +55,7 @@ void StaffRoom::UpdateStaffHp(const std::vector<Definition::ExplorerStatus>& sta
 }
 
 // Records are shared and used again, so each use sets all that an earlier one may have left.
-StaffCell StaffRoom::GetStaffCellData(int staffId) {
+StaffCell StaffRoom::GetStaffCellData(int staffId, const StaffListConditions& rules) {
     auto* row = DataManager::GetStaffsMaster(staffId);
     if (!row) {
         if (staffId != 0) logWarningOnce("no row for staff ", staffId);
@@ -63,7 +63,6 @@ StaffCell StaffRoom::GetStaffCellData(int staffId) {
     }
     auto& cell = _cells[staffId];
     if (!cell) cell = CreateStaffCellData(*row);
-    cell->ResetFlag();
 
     auto& user = UserManager::Instance();
     const StaffData& staff = GetStaff(staffId);
@@ -74,18 +73,20 @@ StaffCell StaffRoom::GetStaffCellData(int staffId) {
     } else {
         SetStaffParameters(*cell, row->initial_rarity);
     }
-    if (!staff.IsEmpty()) UpdateEquipment(staff.EquipmentId, *cell);
-    cell->UpdateActiveSkill(user.Restaurant.Weather, user.Today().WeekDayType, 0);
+    if (staff.IsEquipped()) {
+        const auto worn = user.EquipmentInventory.GetStaffEquipmentCellData(staffId);
+        cell->SetEquipment(worn, SkillHelper::CreateSkillUnit(worn.SkillId, 0));
+    } else cell->SetEmptyEquipment();
+    cell->UpdateActiveSkill(user.Restaurant.Weather, user.Today().WeekDayType, rules.ExplorablePointId);
+    cell->SetDeckConditions(rules);
     return cell;
 }
 
-std::vector<StaffCell> StaffRoom::GetStaffCellList(const StaffListConditions& conditions) {
+std::vector<StaffCell> StaffRoom::GetStaffCellList(const StaffListConditions& rules) {
     std::vector<StaffCell> cells;
-    for (auto& staff : _staffs) {
-        if (!staff.IsJoined() || !DataManager::GetStaffsMaster(staff.StaffId)) continue;
-        cells.push_back(GetStaffCellData(staff.StaffId));
-        cells.back()->SetDeckConditions(conditions);
-    }
+    for (auto& staff : _staffs)
+        if (staff.IsJoined() && DataManager::GetStaffsMaster(staff.StaffId))
+            cells.push_back(GetStaffCellData(staff.StaffId, rules));
     return cells;
 }
 
@@ -94,16 +95,6 @@ std::vector<StaffCell> StaffRoom::GetStaffCellDataList(const std::vector<int>& s
     for (int id : staffIds)
         if (id > 0) cells.push_back(GetStaffCellData(id));
     return cells;
-}
-
-void StaffRoom::UpdateEquipment(int equipmentId, StaffCellData& record) const {
-    if (equipmentId <= 0) return record.SetEmptyEquipment();
-    const auto worn = UserManager::Instance().EquipmentInventory.GetStaffEquipmentCellData(record.StaffId);
-    record.SetEquipment(worn, SkillHelper::CreateSkillUnit(worn.SkillId, 0));
-}
-
-void StaffRoom::UpdateStaffEquipment(int staffId, int equipmentId) {
-    if (auto cell = _cells.find(staffId); cell != _cells.end()) UpdateEquipment(equipmentId, *cell->second);
 }
 
 StaffCell StaffRoom::CreateDefaultStaffData(int staffId) {

@@ -57,12 +57,10 @@ public:
     void StrengthenStaff(int characterId, int health); // as a bond does, in every outfit of that character
     void UpdateStaffHp(const std::vector<Definition::ExplorerStatus>& statuses);
 
-    // What lists and cards show, with the boosts of the skills that hold today.
-    StaffCell GetStaffCellData(int staffId);
-    std::vector<StaffCell> GetStaffCellList(const StaffListConditions& conditions = {});
+    // What cards and lists show, by the rules of the list, with the skills that hold today.
+    StaffCell GetStaffCellData(int staffId, const StaffListConditions& rules = {});
+    std::vector<StaffCell> GetStaffCellList(const StaffListConditions& rules = {});
     std::vector<StaffCell> GetStaffCellDataList(const std::vector<int>& staffIds);
-    void UpdateEquipment(int equipmentId, StaffCellData& record) const;
-    void UpdateStaffEquipment(int staffId, int equipmentId);
     void ClearStaffCellDataCache() { _cells.clear(); }
 
     static StaffCell CreateDefaultStaffData(int staffId); // somebody the player does not own

@@ -90,13 +90,6 @@ void StaffCellData::UpdateActiveSkill(WeatherType weather, WeekDayType weekDay, 
     IsEquipmentSkillActive = activate(EquipmentSkillUnit, _equipmentSkill, weather, weekDay, explorablePointId);
 }
 
-void StaffCellData::ResetFlag() {
-    BelongDeckType = StaffSelectDeckType::None;
-    RestrictType = StaffRestrictType::None;
-    RestrictValue = 0;
-    EnableSelect = false;
-}
-
 bool StaffCellData::restricted(const StaffListConditions& c) const {
     switch (c.RestrictType) {
     case StaffRestrictType::InsufficientHp: return Health < c.RestrictValue;
@@ -113,6 +106,9 @@ void StaffCellData::SetDeckConditions(const StaffListConditions& c) {
         BelongDeckType = deck;
         EnableSelect = selectable;
     };
+    belongs(StaffSelectDeckType::None, true);
+    RestrictType = StaffRestrictType::None;
+    RestrictValue = 0;
     if (c.IsInExploreDeck(StaffId)) belongs(StaffSelectDeckType::ExploreDeck, false);
     else if (c.IsInAreaExplore(StaffId)) belongs(StaffSelectDeckType::AreaExplore, false);
     else if (c.IsInBreakRoom(StaffId)) belongs(StaffSelectDeckType::BreakRoom, c.EnableSelectInBreakRoom);
@@ -121,7 +117,6 @@ void StaffCellData::SetDeckConditions(const StaffListConditions& c) {
                                                      : StaffSelectDeckType::SellerDeck,
                 c.EnableSelectInRestaurantDeck);
     else if (c.IsInFranchise(StaffId)) belongs(StaffSelectDeckType::Franchise, c.EnableSelectInFranchise);
-    else EnableSelect = true;
 
     if (!restricted(c)) return;
     RestrictType = c.RestrictType;

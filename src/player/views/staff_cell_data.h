@@ -75,7 +75,6 @@ struct StaffCellData {
     void SetEquipment(const EquipmentCellData& equipment, std::shared_ptr<::SkillUnit> skill);
     void SetEmptyEquipment();
     void UpdateActiveSkill(WeatherType weather, WeekDayType weekDay, int explorablePointId);
-    void ResetFlag();
     void SetDeckConditions(const StaffListConditions& conditions);
 
     int GetAbility(AbilityType type) const; // 0 for an ability of another job

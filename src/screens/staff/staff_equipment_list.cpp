@@ -24,11 +24,8 @@ void StaffEquipmentListModel::SetStaffType(StaffJobType jobType) {
     _onChangeTab.push(jobType);
 }
 
-StaffCellData& StaffEquipmentListModel::Refreshed(int dataIndex) const {
-    auto& staff = *DataSource[dataIndex]; // shared with screens that have other rules
-    staff.ResetFlag();
-    staff.SetDeckConditions(Conditions);
-    return staff;
+StaffCell StaffEquipmentListModel::Refreshed(int dataIndex) const {
+    return player().StaffRoom.GetStaffCellData(DataSource[dataIndex]->StaffId, Conditions);
 }
 
 void StaffEquipmentCell::SetData(const StaffCellData& data, SortType sortType) {
@@ -90,7 +87,7 @@ void StaffEquipmentListViewController::UpdateEquipmentCount() {
 }
 
 void StaffEquipmentListViewController::SelectCell(int dataIndex) {
-    if (!Model->Refreshed(dataIndex).EnableSelect) return;
+    if (!Model->Refreshed(dataIndex)->EnableSelect) return;
     GlobalCanvas::MainStack()
         ->Push<StaffEquipmentViewController>(
             Prefab::StaffEquipmentViewController,

@@ -15,7 +15,7 @@ public:
     int MaxEquipmentCount() const;
     void Init() override;
     void SetStaffType(StaffJobType jobType);
-    StaffCellData& Refreshed(int dataIndex) const;
+    StaffCell Refreshed(int dataIndex) const; // a screen above may have judged them by other rules
     Stream<StaffJobType> OnChangeTab() const { return _onChangeTab; }
 
 private:
@@ -64,7 +64,7 @@ class StaffEquipmentListViewController : public ViewController<StaffEquipmentLis
 public:
     int NumberOfData(Scroller*) override { return Model->DataSource.DataCount(); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override {
-        static_cast<StaffEquipmentCell*>(cell)->SetData(Model->Refreshed(dataIndex),
+        static_cast<StaffEquipmentCell*>(cell)->SetData(*Model->Refreshed(dataIndex),
                                                         Model->DataSource.SortSetting().SortType);
     }
 

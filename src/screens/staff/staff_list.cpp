@@ -47,11 +47,8 @@ void StaffViewController::SubscribeEvent() {
 
 void StaffViewController::CellUpdated(Scroller*, CellView* view, int dataIndex) {
     auto* cell = static_cast<StaffListCell*>(view);
-    auto& staff = *Model->DataSource[dataIndex];
-    staff.ResetFlag();           // a list to look at: nobody is marked or grey,
-    staff.SetDeckConditions({}); // whatever another list has found
     cell->SetSortType(Model->DataSource.SortSetting().SortType);
-    cell->SetData(staff, false);
+    cell->SetData(*player().StaffRoom.GetStaffCellData(Model->DataSource[dataIndex]->StaffId), false);
 }
 
 void StaffViewController::SelectCell(int dataIndex) {

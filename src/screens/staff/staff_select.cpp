@@ -8,9 +8,6 @@
 void StaffSelectModel::Init() {
     DataSource.SaveType = SaveType;
     DataSource.SetDataSource(player().StaffRoom.GetStaffCellList(ListConditions));
-    for (auto& staff : DataSource.Source())
-        staff->UpdateActiveSkill(player().Restaurant.Weather, player().Today().WeekDayType,
-                                 ListConditions.ExplorablePointId);
     auto setting = player().User.Sort.GetSortSetting(SaveType);
     if (HasInitialJobFilter) setting.SetTabFilterByStaffJob(InitialJobType);
     DataSource.SetSortSetting(setting);
@@ -28,12 +25,8 @@ void StaffSelectModel::SetJobFilter(const std::string& jobFilter) {
 
 WeatherViewData StaffSelectModel::GetWeatherData() const { return player().GetWeatherViewData(); }
 
-// The records are shared: a screen above this list may have judged them by other rules.
-const StaffCellData& StaffSelectModel::Refreshed(int dataIndex) const {
-    auto& staff = *DataSource[dataIndex];
-    staff.ResetFlag();
-    staff.SetDeckConditions(ListConditions);
-    return staff;
+StaffCell StaffSelectModel::Refreshed(int dataIndex) const {
+    return player().StaffRoom.GetStaffCellData(DataSource[dataIndex]->StaffId, ListConditions);
 }
 
 const StaffCellData* StaffSelectModel::Compared() const {
@@ -96,22 +89,22 @@ void StaffSelectViewController::ChangeJobFilter(const std::string& jobFilter) {
 
 void StaffSelectViewController::CellUpdated(Scroller*, CellView* view, int dataIndex) {
     auto* cell = static_cast<StaffListCell*>(view);
-    auto& staff = Model->Refreshed(dataIndex);
+    const auto staff = Model->Refreshed(dataIndex);
     cell->SetSortType(Model->DataSource.SortSetting().SortType);
-    cell->SetData(staff, Model->ListConditions.IsPlacedInDeck(staff.StaffId));
-    cell->Compare(staff, Model->Compared());
+    cell->SetData(*staff, Model->ListConditions.IsPlacedInDeck(staff->StaffId));
+    cell->Compare(*staff, Model->Compared());
 }
 
 void StaffSelectViewController::SelectCell(int dataIndex) {
-    auto& staff = Model->Refreshed(dataIndex);
-    if (!staff.EnableSelect) return;
-    if (Model->ListConditions.IsPlacedInDeck(staff.StaffId)) return choose(staff.StaffId); // was asked before
-    switch (staff.BelongDeckType) {
+    const auto staff = Model->Refreshed(dataIndex);
+    if (!staff->EnableSelect) return;
+    if (Model->ListConditions.IsPlacedInDeck(staff->StaffId)) return choose(staff->StaffId); // was called before
+    switch (staff->BelongDeckType) {
     case StaffSelectDeckType::CookDeck:
     case StaffSelectDeckType::SellerDeck:
     case StaffSelectDeckType::BreakRoom:
-    case StaffSelectDeckType::Franchise: return ShowSelectConfirm(staff);
-    default: choose(staff.StaffId);
+    case StaffSelectDeckType::Franchise: return ShowSelectConfirm(*staff);
+    default: choose(staff->StaffId);
     }
 }
 

@@ -23,7 +23,7 @@ public:
     void Init() override;
     void SetJobFilter(const std::string& jobFilter);
     WeatherViewData GetWeatherData() const;
-    const StaffCellData& Refreshed(int dataIndex) const;
+    StaffCell Refreshed(int dataIndex) const; // a screen above may have judged them by other rules
     const StaffCellData* Compared() const;
 };
 

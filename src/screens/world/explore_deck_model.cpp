@@ -55,17 +55,10 @@ ExploreDeckViewData ExploreDeckModel::GetDeckViewData() const {
     return view;
 }
 
-// Some skills wake up only at certain places.
-void ExploreDeckModel::wakeSkills(StaffCellData& staff) const {
-    staff.UpdateActiveSkill(player().Restaurant.Weather, player().Today().WeekDayType, ExploreCellData->ExploreId);
-}
-
 void ExploreDeckModel::addEdited(ExploreDeckViewData& view) const {
     std::vector<StaffCell> members;
-    for (int i = 0; i < AvailableDeckCount(); ++i) {
-        members.push_back(player().StaffRoom.GetStaffCellData(_exploredStaffs[size_t(i)]));
-        if (!members.back()->IsEmpty()) wakeSkills(*members.back());
-    }
+    for (int i = 0; i < AvailableDeckCount(); ++i)
+        members.push_back(player().StaffRoom.GetStaffCellData(_exploredStaffs[size_t(i)], conditions()));
     const auto boost = [&](AbilityType ability) {
         int sum = 0;
         for (auto& member : members) sum += member->GetPartyAbilityBoost(ability);
@@ -157,7 +150,6 @@ void ExploreDeckModel::AutomaticBuildDeck(AutomaticDeckBuilder::Condition condit
     auto staffs = player().StaffRoom.GetStaffCellList(conditions());
     std::erase_if(staffs,
                   [](auto& staff) { return staff->StaffJobType != StaffJobType::Explorer || !staff->EnableSelect; });
-    for (auto& staff : staffs) wakeSkills(*staff);
     std::ranges::sort(staffs, {},
                       [](auto& staff) { return std::pair(-staff->TotalEnhancedAbility(), staff->StaffId); });
     if (staffs.size() > most) staffs.resize(most);

@@ -33,7 +33,6 @@ public:
 private:
     StaffListConditions conditions() const;
     List<std::optional<int>> team() const; // as it is sent
-    void wakeSkills(StaffCellData& staff) const;
     void addEdited(ExploreDeckViewData& view) const;
     void addReported(ExploreDeckViewData& view) const;
     void merge(const std::vector<std::optional<int>>& team, bool restart, bool visible);
