@@ -12,14 +12,10 @@
 
 static std::span<const DataSlot> beds() { return player().UnlockedSlot.BreakRoomSlot(); }
 
-// Sends a request whose answer tells who rests where now. `moves`: somebody has left another place for this.
-template <ApiName api> Task<> BreakroomModel::change(RequestOf<api> request, bool moves) {
+// Sends a request whose answer tells who rests where now.
+template <ApiName api> Task<> BreakroomModel::change(RequestOf<api> request) {
     const auto answer = co_await send<api>(std::move(request));
-    if (!answer) co_return;
-    UpdateStaffStatus(answer->statuses);
-    if (!moves) co_return;
-    player().UpdateStaffDeckStatus(StaffSelectDeckType::BreakRoom);
-    _onUpdateOperationStatus.push(GetOperationStatus()); // who rests now is tired at work no more
+    if (answer) UpdateStaffStatus(answer->statuses);
 }
 
 void BreakroomModel::Init() {
@@ -27,12 +23,13 @@ void BreakroomModel::Init() {
     _onUpdateSlot.push();
     _onUpdateDeck.push();
     _onUpdateOperationStatus.push({});
-    mine.start(change<ApiName::BreakroomGet>({}, false));
+    mine.start(change<ApiName::BreakroomGet>({}));
 }
 
 void BreakroomModel::UpdateStaffStatus(const List<Definition::BreakroomStatus>& statuses) {
     MovieViewData = player().GetRewardedMovieViewData(RewardedMovieType::BreakRoomSkip, DateUtil::ServerUnixTime());
     player().BreakRoom.SetRestingStaffs(statuses);
+    player().UpdateStaffDeckStatus(StaffSelectDeckType::BreakRoom); // who rests is nowhere else
     for (size_t i = 0; i < _staffDataList.size(); ++i) {
         auto& bed = _staffDataList[i];
         const bool told = i < statuses.size();
@@ -90,7 +87,7 @@ void BreakroomModel::SelectSlot(int slotIndex) {
     rules.SetEnableSelectInFranchise();
     rules.TargetType = StaffSelectDeckType::BreakRoom;
     pickStaff(SortSaveType::StaffSelectBreakRoom, {}, rules, mine, [this, slotIndex](int id) {
-        if (id != 0) mine.start(change<ApiName::BreakroomEnter>({.staff_id = id, .index = slotIndex}, true));
+        if (id != 0) mine.start(change<ApiName::BreakroomEnter>({.staff_id = id, .index = slotIndex}));
     });
 }
 
@@ -110,15 +107,15 @@ void BreakroomModel::AutoPlacement() {
         ids.back() = tired.front();
         tired.erase(tired.begin());
     }
-    mine.start(change<ApiName::BreakroomBulkEnter>({.staff_ids = ids}, true));
+    mine.start(change<ApiName::BreakroomBulkEnter>({.staff_ids = ids}));
 }
 
 void BreakroomModel::ExitStaff(int index) {
-    if (isTaken(index)) mine.start(change<ApiName::BreakroomExit>({.index = index}, false));
+    if (isTaken(index)) mine.start(change<ApiName::BreakroomExit>({.index = index}));
 }
 
 void BreakroomModel::BulkSuspend() {
-    if (GetOperationStatus().BulkSuspend) mine.start(change<ApiName::BreakroomBulkExit>({}, true));
+    if (GetOperationStatus().BulkSuspend) mine.start(change<ApiName::BreakroomBulkExit>({}));
 }
 
 void BreakroomModel::RecoverByDiamond(int index) {

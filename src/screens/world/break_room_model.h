@@ -39,7 +39,7 @@ private:
     int openPlaces() const;
     bool isTaken(int index) const;
     void UpdateStaffStatus(const List<Definition::BreakroomStatus>& statuses);
-    template <ApiName api> Task<> change(RequestOf<api> request, bool moves);
+    template <ApiName api> Task<> change(RequestOf<api> request);
     Task<> RequestUnlockSlot(int conditionsId);
     Task<> RequestRecoverByDiamond(int index);
     Task<> RequestBoostByMovie();
