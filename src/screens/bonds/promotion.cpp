@@ -103,10 +103,10 @@ void StaffPromoteEquipmentDialog::created() {
     View->_ok->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
 }
 
-void StaffPromoteEquipmentDialog::SetData(const ItemViewData& item, int promotedRarity) {
+void StaffPromoteEquipmentDialog::SetData(const ItemViewData& item, int promotedRarity, bool gifted) {
     View->_equipmentIcon->SetItem(item);
     View->_description->setProperty("value", promotedRarity);
-    View->setProperty("gifted", UserManager::Instance().EquipmentInventory.IsLastGifted);
+    View->setProperty("gifted", gifted);
 }
 
 static Task<> hideWhenAnswered(AsyncDialogBase* dialog) { co_await dialog->WaitAsync(); }
@@ -118,7 +118,7 @@ void OpenPromoteRewardDialog(const StaffCellData& staff, const List<Definition::
         const auto item = itemView(reward.item_id.value_or(0), reward.count);
         if (item.ItemType() == ItemType::Equipment)
             stack->Push<StaffPromoteEquipmentDialog>(Prefab::StaffPromoteEquipmentDialog)
-                ->SetData(item, staff.Rarity);
+                ->SetData(item, staff.Rarity, reward.gifted);
         else if (item.ItemType() == ItemType::StaffCostume) {
             if (auto* costume = DataManager::GetStaffCostumesMaster(item.Id))
                 stack->Push<StaffPromoteCostumeDialog>(Prefab::StaffPromoteCostumeDialog)

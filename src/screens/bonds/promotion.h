@@ -94,7 +94,7 @@ public:
 class StaffPromoteEquipmentDialog : public DialogOf<StaffPromoteEquipmentView, UIStackBase> {
 public:
     void created() override;
-    void SetData(const ItemViewData& item, int promotedRarity);
+    void SetData(const ItemViewData& item, int promotedRarity, bool gifted);
 };
 
 // One dialog for each thing that the new rank has brought, the last on top.
