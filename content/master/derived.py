@@ -98,11 +98,15 @@ def bonds(made):
     steps = sheets.read("tables/bond_levels.tsv")
     numbers = lambda cell: [int(part) for part in cell.split(",") if part]
     stories = {row["likeability_id"] for row in made["scenarios"]}  # a thing would hide them
+    lines = {(row["staff_id"], row["likeability_level"]) for row in made["likeability_serifs"]}
     for character in sorted({row["character_id"] for row in made["staffs"]}):
+        staffs = [row["id"] for row in made["staffs"] if row["character_id"] == character]
         for line in steps:
             level = int(line["likeability_level"])
             number = character * 100 + level
             things, counts = ("", "") if number in stories else (line["reward_item_ids"], line["reward_item_counts"])
+            if level > 1 and not (things or line["health"] or number in stories or all((staff, level) in lines for staff in staffs)):
+                raise line.fault(f"this level brings nothing with the staff {staffs}")
             levels.add(line, id=number, character_id=character, likeability_level=level, version=1,
                        required_value=int(line["required_value"]), reward_item_ids=numbers(things), reward_item_counts=numbers(counts))
     parameters.add(steps[0], id=1, likeability_level=0)  # what each level adds is shown as the difference to the row before

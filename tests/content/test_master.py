@@ -24,6 +24,7 @@ MISTAKES = [
     ("tables/foods.tsv", "id", "1", "foods.tsv:{line}: foods has the id 1 twice"),
     ("tables/filter_settings.tsv", "type", "FridayFood", "filter_settings.tsv:{line}: no dish passes this filter"),
     ("tables/gacha_events.tsv", "s1_rate", "99", "gacha_events.tsv:{line}: the ordinary rates of a draw come to"),
+    ("tables/likeability_serifs.tsv", "likeability_level", "3", "bond_levels.tsv:7: this level brings nothing with the staff [22, 26]"),
     ("tables/promoted_staff_rewards.tsv", "equipment_id", "28", "promoted_staff_rewards.tsv:{line}: skill"),
     ("tables/scenario_main_chapters.tsv", "chapter_number", "1", "chapters.tsv:{line}: another row has the text main_chapter_title_1"),
     ("tables/scenarios.tsv", "asset_id", "no_story", "scenarios.tsv:{line}: there is no story"),

@@ -47,9 +47,8 @@ StaffLikeabilityLevelUpView {
     Rays { id: light; width: 1700; turn: 40000; opacity: .3; x: parent.width / 2 - 450 - width / 2; y: parent.height - 1360 }
     Lively { id: staffStanding; size: 1010; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: -500; bottom: parent.bottom; bottomMargin: -50 } }
     Panel {
-        id: panel
         title: Game.text("ui_likeability_level_up")
-        width: 810; height: rewards.empty ? 562 : 800; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 420; verticalCenter: parent.verticalCenter; verticalCenterOffset: 20 }
+        width: 810; height: 800; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 420; verticalCenter: parent.verticalCenter; verticalCenterOffset: 20 }
         Item {
             width: parent.width; height: 290
             BondPlant { id: plant; size: 306; x: 26; y: -20 }
@@ -71,7 +70,7 @@ StaffLikeabilityLevelUpView {
             Scroller { id: rewards; anchors.fill: parent }
             ScrollMark { list: rewards; height: parent.height - 8; anchors { right: parent.right; rightMargin: -18 } }
         }
-        PushButton { id: receiveButton; text: Game.text(rewards.empty ? "ui_ok" : "ui_receive"); width: 440; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }
+        PushButton { id: receiveButton; text: Game.text("ui_receive"); width: 440; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }
     }
-    Item { x: panel.x + 195; y: panel.y + 140; Burst { id: particles; picture: "pink-heart"; count: 18; reach: 430; size: 70; t: 1 } }
+    Item { x: parent.width / 2 + 210; y: parent.height / 2 - 240; Burst { id: particles; picture: "pink-heart"; count: 18; reach: 430; size: 70; t: 1 } }
 }
