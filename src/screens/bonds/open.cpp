@@ -12,10 +12,9 @@ void openCollectionRoom(std::vector<int> staffIds) {
         ->Setup(everydayGuests, std::move(staffIds), UserManager::Instance().Scenario.ReadScenarios());
 }
 
-void openCharacterRoom(StaffCell staff, std::function<void()> onClose) {
+void openCharacterRoom(StaffCell staff) {
     GlobalCanvas::MainStack()
-        ->Push<CharacterRoomViewController>(Prefab::CharacterRoomViewController,
-                                            {.onPostHide = std::move(onClose), .fullScreen = true})
+        ->Push<CharacterRoomViewController>(Prefab::CharacterRoomViewController, {.fullScreen = true})
         ->SetStaff(std::move(staff));
 }
 

@@ -11,8 +11,8 @@
 
 void StaffProfileDialog::created() {
     DialogOf::created();
-    View->_close->OnClickAsObservableSingle().subscribe(mine, [this] { OnBackKey(); });
-    View->_characterRoomButton->OnClickAsObservableSingle().subscribe(mine, [this] { openRoom(); });
+    View->_close->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
+    View->_characterRoomButton->OnClickAsObservableSingle().subscribe(mine, [this] { openCharacterRoom(_staff); });
     View->_promoteRewardButton->OnClickAsObservableSingle().subscribe(mine, [this] {
         GlobalCanvas::MainStack()
             ->Push<StaffProfilePromoteRewardDialog>(Prefab::StaffProfilePromoteRewardDialog)
@@ -36,7 +36,8 @@ void StaffProfileDialog::show(StaffCell staff, bool equipped) {
 
 void StaffProfileDialog::SetStaff(StaffCell staff, bool showCharacterRoom) {
     show(std::move(staff), true);
-    View->_like->setVisible(showCharacterRoom && _staff->IsJoined);
+    _inRoomReach = showCharacterRoom && _staff->IsJoined;
+    View->_like->setVisible(_inRoomReach);
     setText(View->_likeLevel, std::to_string(_staff->LikeLevel));
     setText(View->_likeValue, _staff->LikeValueText());
     setPlant(View->_plant, _staff->LikeLevel, int(LikeabilityHelper::RowsOf(_staff->CharacterId).size()));
@@ -61,26 +62,14 @@ void StaffProfileDialog::SetRarity(const std::string& tab) {
                                                     DataHelper::GetJobParameters(*row->second, _staff->StaffJobType));
 }
 
-void StaffProfileDialog::openRoom() {
-    openCharacterRoom(_staff, [this] {
-        _hasUpdateStaff = true;
-        SetStaff(UserManager::Instance().StaffRoom.GetStaffCellData(_staff->StaffId), true);
-    });
-}
-
-void StaffProfileDialog::OnBackKey() {
-    if (OnCloseDialog) OnCloseDialog(_hasUpdateStaff);
-    HideBase();
+void StaffProfileDialog::OnUncovered() {
+    if (_inRoomReach) SetStaff(UserManager::Instance().StaffRoom.GetStaffCellData(_staff->StaffId), true);
 }
 
 static StaffProfileDialog* profile() {
     return GlobalCanvas::MainStack()->Push<StaffProfileDialog>(Prefab::StaffProfileDialog);
 }
-void openStaffProfile(StaffCell staff, bool inRoomReach, std::function<void(bool changed)> onClose) {
-    auto* dialog = profile();
-    dialog->OnCloseDialog = std::move(onClose);
-    dialog->SetStaff(std::move(staff), inRoomReach);
-}
+void openStaffProfile(StaffCell staff, bool inRoomReach) { profile()->SetStaff(std::move(staff), inRoomReach); }
 void openStrangerProfile(StaffCell staff) { profile()->SetStaffNoJoin(std::move(staff)); }
 
 QML_TYPE(StaffProfileView)

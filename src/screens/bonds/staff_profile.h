@@ -27,17 +27,15 @@ public:
 // Everything about one of the staff.
 class StaffProfileDialog : public DialogOf<StaffProfileView, UIStackBase> {
 public:
-    std::function<void(bool changed)> OnCloseDialog;
     void created() override;
     void SetStaff(StaffCell staff, bool showCharacterRoom);
     void SetStaffNoJoin(StaffCell staff); // what each rank would bring
-    void OnBackKey() override;
+    void OnUncovered() override;          // their room may have been visited
 
 private:
     void show(StaffCell staff, bool equipped);
     void SetRarity(const std::string& tab);
-    void openRoom();
     StaffCell _staff;
     std::map<int, const StaffParametersMaster*> _staffRarityParameters;
-    bool _hasUpdateStaff = false; // their room was visited
+    bool _inRoomReach = false;
 };

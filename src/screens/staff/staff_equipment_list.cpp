@@ -66,32 +66,24 @@ void StaffEquipmentListViewController::SubscribeEvent() {
     View->_uiBack->OnClickBack().subscribe(mine, [this] { HideBase(); });
     View->_enhanceButton->OnClickAsObservableSingle().subscribe(mine, [this] {
         GlobalCanvas::MainStack()
-            ->Push<EquipmentEnhanceViewController>(Prefab::EquipmentEnhanceViewController,
-                                                   {.onPostHide = [this] { returned(); }, .fullScreen = true})
+            ->Push<EquipmentEnhanceViewController>(Prefab::EquipmentEnhanceViewController, {.fullScreen = true})
             ->SetData(Model->Conditions);
     });
-    View->_sellButton->OnClickAsObservableSingle().subscribe(mine, [this] {
-        GlobalCanvas::MainStack()->Push(
-            Prefab::EquipmentSellViewController,
-            {.onPostHide = [this] { returned(); }, .currencyHeader = true, .fullScreen = true});
+    View->_sellButton->OnClickAsObservableSingle().subscribe(mine, [] {
+        GlobalCanvas::MainStack()->Push(Prefab::EquipmentSellViewController,
+                                        {.currencyHeader = true, .fullScreen = true});
     });
 }
 
-void StaffEquipmentListViewController::returned() {
+void StaffEquipmentListViewController::OnUncovered() {
     View->_scrollerCellContainer->ReloadScroller(true);
-    UpdateEquipmentCount();
-}
-
-void StaffEquipmentListViewController::UpdateEquipmentCount() {
     View->_equipmentCount->SetEquipmentCount(Model->EquipmentCount(), Model->MaxEquipmentCount());
 }
 
 void StaffEquipmentListViewController::SelectCell(int dataIndex) {
     if (!Model->Refreshed(dataIndex)->EnableSelect) return;
     GlobalCanvas::MainStack()
-        ->Push<StaffEquipmentViewController>(
-            Prefab::StaffEquipmentViewController,
-            {.onPostHide = [this] { View->_scrollerCellContainer->ReloadScroller(true); }})
+        ->Push<StaffEquipmentViewController>(Prefab::StaffEquipmentViewController)
         ->SetStaffData(Model->DataSource[dataIndex]);
 }
 

@@ -62,6 +62,7 @@ public:
 class StaffEquipmentListViewController : public ViewController<StaffEquipmentListModel, StaffEquipmentListView>,
                                          ICellContainerDelegate {
 public:
+    void OnUncovered() override; // the screen above may have changed the gear
     int NumberOfData(Scroller*) override { return Model->DataSource.DataCount(); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override {
         static_cast<StaffEquipmentCell*>(cell)->SetData(*Model->Refreshed(dataIndex),
@@ -70,10 +71,8 @@ public:
 
 protected:
     void SubscribeEvent() override;
-    void OnStart() override { UpdateEquipmentCount(); }
+    void OnStart() override { OnUncovered(); }
 
 private:
     void SelectCell(int dataIndex);
-    void UpdateEquipmentCount();
-    void returned(); // from a screen that may have changed the gear
 };

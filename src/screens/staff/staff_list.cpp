@@ -34,7 +34,7 @@ void StaffViewController::SubscribeEvent() {
         auto* cell = static_cast<StaffListCell*>(view);
         cell->EnableLongTouch(true);
         for (auto& touch : {cell->OnSelectCell(), cell->OnLongTouch()})
-            touch.subscribe(mine, [this](int index) { SelectCell(index); });
+            touch.subscribe(mine, [this](int index) { openStaffProfile(Model->DataSource[index], true); });
     };
     serveSorting(mine, Model->DataSource, View->_sortViewButton, list, {JobFilterCategory});
     View->_tabGroup->OnClick().subscribe(
@@ -49,12 +49,6 @@ void StaffViewController::CellUpdated(Scroller*, CellView* view, int dataIndex) 
     auto* cell = static_cast<StaffListCell*>(view);
     cell->SetSortType(Model->DataSource.SortSetting().SortType);
     cell->SetData(*player().StaffRoom.GetStaffCellData(Model->DataSource[dataIndex]->StaffId), false);
-}
-
-void StaffViewController::SelectCell(int dataIndex) {
-    openStaffProfile(Model->DataSource[dataIndex], true, [this](bool changed) {
-        if (changed) Model->ReloadDataSource();
-    });
 }
 
 PREFAB(StaffViewController, "screens/staff/StaffList.qml", StaffViewController)

@@ -32,13 +32,11 @@ public:
 
 class StaffViewController : public ViewController<StaffModel, StaffView>, ICellContainerDelegate {
 public:
+    void OnUncovered() override { Model->ReloadDataSource(); } // somebody's bond may have grown
     void SetMode(StaffJobType initialJobType) { Model->InitialJobType = initialJobType; }
     int NumberOfData(Scroller*) override { return Model->DataSource.DataCount(); }
     void CellUpdated(Scroller*, CellView* cell, int dataIndex) override;
 
 protected:
     void SubscribeEvent() override;
-
-private:
-    void SelectCell(int dataIndex);
 };
