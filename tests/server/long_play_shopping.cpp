@@ -175,14 +175,21 @@ void LongPlay::fillShelves() {
         std::ranges::sort(choices, std::ranges::greater{}, &Choice::worth);
     }
     if (int(choices.size()) > slots) choices.resize(size_t(slots));
+    // What cannot be bought takes no more room than it needs; the rest shares what is left.
+    const auto held = [&](const Choice& choice) {
+        return inventory.IsFoodPurchaseUnlocked(choice.food.FoodId, choice.food.SoldCount)
+                   ? capacity
+                   : inventory.GetTotalFoodCount(choice.food.FoodId);
+    };
+    std::ranges::stable_sort(choices, {}, held);
     double sum = 0;
     for (auto& choice : choices) sum += demand(choice.food);
     std::vector<Shelf> plan;
+    int room = capacity;
     for (auto& choice : choices) {
-        int count = int(capacity * demand(choice.food) / sum);
-        if (!inventory.IsFoodPurchaseUnlocked(choice.food.FoodId, choice.food.SoldCount))
-            count = std::min(count, inventory.GetTotalFoodCount(choice.food.FoodId));
+        const int count = std::min(int(room * demand(choice.food) / sum), held(choice));
         plan.push_back({choice.food.ItemId, choice.food.FoodId, count});
+        room -= count, sum -= demand(choice.food);
     }
     // All goes back to stock, the game's planner says what comes from there and what is bought.
     List<Definition::ShelfFood> back{};
