@@ -50,8 +50,6 @@ struct RestaurantSave {
                    (int32_t, LastDisplayedSmallAreaId),
                    (::StoryTextSpeedType, StoryTextSpeedType, ::StoryTextSpeedType::Normal),
                    (int32_t, VoiceVolumePercent, 100))
-    bool IsEnableBgm() const { return BgmVolumePercent > 0; }
-    bool IsEnableSe() const { return SeVolumePercent > 0; }
     void SetBgmVolumePercent(int percent);
     void SetSeVolumePercent(int percent);
     void SetVoiceVolumePercent(int percent);

@@ -1,7 +1,6 @@
 #include "option.h"
 #include "engine/audio.h"
 #include "player/user_manager.h"
-#include "ui/pages/films.h"
 #include "ui/text.h"
 
 static RestaurantSave& settings() { return UserManager::Instance().User.Restaurant; }
@@ -54,7 +53,6 @@ void OptionDialog::started() {
 
 void OptionDialog::Hide() {
     UserManager::Instance().User.Save();
-    RewardedAdManager::Instance().SetMuted(!settings().IsEnableBgm());
     HideBase();
 }
 

@@ -32,10 +32,8 @@ Task<bool> RewardedAdManager::ShowRewardedAdAsync(bool bypass) {
     } showing(*this, film);
     const IgnoreBackKeyScope noWayBack;
     AudioSource tune(AudioGroup::BGM, true);
-    if (!_muted) {
-        tune.setClip(AudioClip::builtIn("music_sales_1"));
-        tune.play();
-    }
+    tune.setClip(AudioClip::builtIn("music_sales_1"));
+    tune.play();
     bool left = false;
     film->_close->OnClick().subscribe(film->mine, [&left] { left = true; });
     for (double begun = tasks::seconds; !left && tasks::seconds - begun < film->_length;) {

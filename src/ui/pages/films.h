@@ -21,10 +21,5 @@ public:
     static RewardedAdManager& Instance();
     // Whether the film was seen to its end; at once for those who need not watch.
     Task<bool> ShowRewardedAdAsync(bool bypass);
-    void SetMuted(bool muted) { _muted = muted; } // from the next film on
-    bool muted() const { return _muted; }
     PlayMovieStatus PlayStatus = PlayMovieStatus::NotPlayed;
-
-private:
-    bool _muted = false;
 };
