@@ -65,7 +65,7 @@ Game::Game(GameOptions options) {
     outside.systemMessage = [](std::string text, std::function<void()> closed) {
         // Under the cover of a loading scene nobody could close it.
         TransitionParameter::Instance().IsSceneLoading = false;
-        auto* dialog = CreateSystemMessage();
+        auto* dialog = CreateMessage(GlobalCanvas::SystemStack());
         dialog->SetMessage(text);
         dialog->OnDialogClosed = [closed = std::move(closed)](UIDialogResult) {
             if (closed) closed();

@@ -11,9 +11,7 @@ void TutorialNameEditDialog::created() {
         const std::string name = textOf(View->_nameField);
         if (NameValidator::IsEmptyName(name)) return;
         if (NameValidator::ValidateName(name) == NameValidator::RestrictLevel::Prohibition)
-            return GlobalCanvas::StoryStack() // above the story, as this dialog
-                ->Push<MessageDialog>(Prefab::MessageDialog)
-                ->SetMessage(TextManager::Get("ui_name_restriction"));
+            return CreateMessage(ParentUIStack)->SetMessage(TextManager::Get("ui_name_restriction"));
         InputtedName = name;
         SetResult(UIDialogResult::Ok);
     });

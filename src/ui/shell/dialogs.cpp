@@ -103,10 +103,7 @@ void AsyncConfirmDialog::OnBackKey() {
 
 template <class T> static T* create(UIStack* stack, Prefab key) { return stack->Push<T>(key); }
 
-MessageDialog* CreateMessage() { return create<MessageDialog>(GlobalCanvas::MainStack(), Prefab::MessageDialog); }
-MessageDialog* CreateSystemMessage() {
-    return create<MessageDialog>(GlobalCanvas::SystemStack(), Prefab::MessageDialog);
-}
+MessageDialog* CreateMessage(UIStack* on) { return create<MessageDialog>(on, Prefab::MessageDialog); }
 MessageWithTitleDialog* CreateMessageWithTitle() {
     return create<MessageWithTitleDialog>(GlobalCanvas::MainStack(), Prefab::MessageWithTitleDialog);
 }

@@ -98,8 +98,7 @@ public:
 };
 
 // The standard dialogs. Each returns what its caller fills.
-MessageDialog* CreateMessage();
-MessageDialog* CreateSystemMessage();
+MessageDialog* CreateMessage(UIStack* on = GlobalCanvas::MainStack());
 MessageWithTitleDialog* CreateMessageWithTitle();
 MessageWithTitleDialog* CreateMessageWithTitleNoButton();
 ConfirmDialog* CreateConfirm();
