@@ -1,4 +1,5 @@
 #include "utf.h"
+#include <algorithm>
 #include <cstring>
 #include <memory>
 #include <unicode/brkiter.h>
@@ -19,6 +20,7 @@ std::string fromUtf16(const char* bytes, size_t units) {
 }
 
 std::vector<int> phraseEnds(const std::string& text) {
+    if (std::ranges::none_of(text, [](unsigned char c) { return c >= 0xE3; })) return {}; // no Japanese in it
     thread_local const std::unique_ptr<icu::BreakIterator> phrases = [] { // all threads share what ICU has read
         UErrorCode error = U_ZERO_ERROR;
         const auto japanese = icu::Locale::forLanguageTag("ja-u-lw-phrase", error);
