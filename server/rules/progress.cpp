@@ -69,6 +69,15 @@ static int64_t piecesSold(const Player& player, const List<int>& items) { // non
     return sold;
 }
 
+static int64_t piecesSoldOf(const Player& player, const List<int>& categories) {
+    int64_t sold = 0;
+    for (auto& food : player.food.sold)
+        if (auto* row = DataManager::GetFoodsMasterByItemId(food.item_id.value_or(0));
+            row && contains(categories, row->category))
+            sold += food.count;
+    return sold;
+}
+
 static int promotions(const Player& player) {
     int ranks = 0;
     for (auto& staff : player.staffs)
@@ -91,6 +100,7 @@ static std::optional<int64_t> standing(const Player& player, const ChallengesMas
     case ChallengeType::PlayDays: return player.day.number - 1;
     case ChallengeType::Explore: return player.exploration.departed;
     case ChallengeType::FoodSellCountSum: return piecesSold(player, challenge.challenge_targets);
+    case ChallengeType::FoodCategory: return piecesSoldOf(player, challenge.challenge_targets);
     case ChallengeType::PromteStaff: return promotions(player);
     case ChallengeType::LoginDays: return player.progress.login_days;
     case ChallengeType::RestaurantRank: return level(player.max_shop_level);

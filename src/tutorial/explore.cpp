@@ -36,6 +36,7 @@ public:
 protected:
     void Init() override {
         View->SetStatus(0, 1);
+        View->SetOrder(false); // as the list begins later, too
         View->_scroller->Delegate = this;
         _explorablePoint = placeOf(*Model);
         View->_scroller->ReloadScroller(true);
