@@ -49,7 +49,9 @@ void DebugMenu::created() {
 
     _scenarioScroller->Delegate = _tutorialScroller->Delegate = this;
     _scenarioScroller->cellInstantiated = [this](SelectableCell* cell) {
-        cell->OnSelectCell().subscribe(mine, [this](int index) { playScenario(index); });
+        cell->OnSelectCell().subscribe(mine, [this](int index) {
+            playOverScene([&] { return outside.playStory(_scenariosMasters[size_t(index)]->asset_id, false); });
+        });
     };
     _tutorialScroller->cellInstantiated = [this](SelectableCell* cell) {
         cell->OnSelectCell().subscribe(mine, [this](int index) { StartTutorial(checkPoints[index].first); });
@@ -75,13 +77,10 @@ bool DebugMenu::eventFilter(QObject*, QEvent* event) {
 void DebugMenu::wireButtons() {
     auto& user = UserManager::Instance();
     const auto click = [this](UIButton* button, std::function<void()> what) {
-        button->OnClick().subscribe(mine, std::move(what));
-    };
-    const auto clickOnce = [this](UIButton* button, std::function<void()> what) {
         button->OnClickAsObservableSingle().subscribe(mine, std::move(what));
     };
-    const auto toTitle = [this] {
-        SceneTransitionManager::Instance().TransitionToTitle();
+    const auto openScene = [this](Prefab scene) {
+        SceneTransitionManager::Instance().TransitionToScene(scene);
         HideMenu();
     };
     click(_deleteUser, [=, this, &user] {
@@ -90,38 +89,36 @@ void DebugMenu::wireButtons() {
         question->OnDialogClosed = [=, &user](UIDialogResult result) {
             if (result != UIDialogResult::Ok) return;
             user.DeleteUser();
-            toTitle();
+            openScene(Prefab::Title);
         };
     });
     click(_resetDataTable, [] { DataManager::ResetUpdateAt(); });
-    click(_resetAssetBundle, [=, &user] { user.DeleteAssetBundleSave(), toTitle(); }); // which fetches them anew
-    clickOnce(_resetTos, [&user] { user.User.Version.UpdateTermsOfServiceAgreementVersion(0); });
-    clickOnce(_resetReview, [&user] { user.User.Profile.RequestAppReviewDisplayed = false; });
-    clickOnce(_resetNewsPopup, [&user] { user.User.News.ResetNewsPopup(); });
+    click(_resetAssetBundle, [=, &user] {
+        user.DeleteAssetBundleSave();
+        openScene(Prefab::Title); // which fetches them anew
+    });
+    click(_resetTos, [&user] { user.User.Version.UpdateTermsOfServiceAgreementVersion(0); });
+    click(_resetReview, [&user] { user.User.Profile.RequestAppReviewDisplayed = false; });
+    click(_resetNewsPopup, [&user] { user.User.News.ResetNewsPopup(); });
     click(_appNotification,
           [] { AppNotification::Instance()->AddNotification(AppNotificationType::Challenge, "テスト通知"); });
-    const auto openScene = [this](Prefab scene) {
-        SceneTransitionManager::Instance().TransitionToScene(scene);
-        HideMenu();
-    };
-    click(_skeletonTest, [openScene] { openScene(Prefab::SkeletonTest); });
-    click(_decorationTest, [openScene] { openScene(Prefab::DecorationTestScene); });
+    click(_skeletonTest, [=] { openScene(Prefab::SkeletonTest); });
+    click(_decorationTest, [=] { openScene(Prefab::DecorationTestScene); });
     click(_review, [this] {
         OpenReviewPopup();
         HideMenu();
     });
 
-    auto& lasting = GlobalCanvas::Instance()->mine; // the menu closes before its previews do
-    const auto preview = [&lasting](Task<> (*show)()) { lasting.start(show()); };
-    click(_loginBonusDaily, [this, &lasting] { lasting.start(ShowLoginBonus(1, 2)); });
-    click(_loginBonusLimited, [this, &lasting] { lasting.start(ShowLoginBonus(2, 3)); });
-    click(_loginBonusComeback, [this, &lasting] { lasting.start(ShowLoginBonus(2, 1)); });
-    clickOnce(_promotionTest, [this] { // ends with its scene
-        SceneTransitionManager::Instance().Scene()->mine.start(ShowPromoteDialogs()), HideMenu();
-    });
-    click(_unlockedContents, [this, preview] { preview(ShowUnlockedContents), HideMenu(); });
-    click(_salesResult, [this, preview] { preview(ShowSalesResult), HideMenu(); });
-    click(_homeReport, [this] { ShowHomeReport(), HideMenu(); });
+    const auto preview = [&](UIButton* button, std::function<Task<>()> show) {
+        click(button, [this, show = std::move(show)] { playOverScene(show); });
+    };
+    preview(_loginBonusDaily, [] { return ShowLoginBonus(1, 2); });
+    preview(_loginBonusLimited, [] { return ShowLoginBonus(2, 3); });
+    preview(_loginBonusComeback, [] { return ShowLoginBonus(2, 1); });
+    preview(_promotionTest, ShowPromoteDialogs);
+    preview(_unlockedContents, ShowUnlockedContents);
+    preview(_salesResult, ShowSalesResult);
+    preview(_homeReport, ShowHomeReport);
     click(_movie, [this] { mine.start(ShowRewardedAd()); });
 
     for (auto [button, count] : {std::pair{_autoPlace30, 30}, {_autoPlace40, 40}, {_autoPlace50, 50}})
@@ -146,8 +143,17 @@ void DebugMenu::wireButtons() {
     });
 }
 
-void DebugMenu::tell(const std::string& message) {
-    _uiStack->Push<MessageDialog>(Prefab::MessageDialog)->SetMessage(message);
+bool DebugMenu::lacksTables() {
+    const bool lacks = DataManager::Master.Foods.empty();
+    if (lacks) _testView->tell("There are no tables yet. Log in first.");
+    return lacks;
+}
+
+// What is shown in the game belongs to the scene below, and the menu makes way for it.
+void DebugMenu::playOverScene(const std::function<Task<>()>& what) {
+    if (lacksTables()) return;
+    SceneTransitionManager::Instance().Scene()->mine.start(what());
+    HideMenu();
 }
 
 void DebugMenu::report(std::function<void(SlackConnect&)> send, const std::string& content, const QImage& picture) {
@@ -156,7 +162,8 @@ void DebugMenu::report(std::function<void(SlackConnect&)> send, const std::strin
         return send(*_slackConnect);
     }
     const auto file = WriteReport(GetUserDetail(), content, textOf(_freeComment), picture);
-    tell(file.empty() ? "The report could not be written." : "No chat service is set. The report lies in\n" + file);
+    _testView->tell(file.empty() ? "The report could not be written."
+                                 : "No chat service is set. The report lies in\n" + file);
 }
 
 static const char* labelOf(RewardedMovieType type) {
@@ -202,7 +209,7 @@ void DebugMenu::SetActiveContainer(const std::string& buttonName) {
 }
 
 void DebugMenu::StartTutorial(TutorialCheckPoint checkPoint) {
-    if (DataManager::Master.Foods.empty()) return tell("There are no tables yet. Log in first.");
+    if (lacksTables()) return;
     auto& user = UserManager::Instance();
     auto& scenes = SceneTransitionManager::Instance();
     scenes.IsTutorial = true;
@@ -267,11 +274,6 @@ void DebugMenu::CellUpdated(Scroller* scroller, CellView* cell, int dataIndex) {
     static_cast<TextCell*>(cell)->SetText(scroller == _scenarioScroller->_scroller
                                               ? scenarioText(*_scenariosMasters[size_t(dataIndex)])
                                               : checkPoints[dataIndex].second);
-}
-
-void DebugMenu::playScenario(int index) {
-    GlobalCanvas::Instance()->mine.start(outside.playStory(_scenariosMasters[size_t(index)]->asset_id, false));
-    HideMenu();
 }
 
 QML_TYPE(DebugMenu)

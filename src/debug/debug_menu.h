@@ -72,17 +72,17 @@ protected:
 private:
     void wireButtons();
     void showStatus();
-    void tell(const std::string& message);
+    bool lacksTables(); // and says so
     void report(std::function<void(SlackConnect&)> send, const std::string& content, const QImage& picture = {});
-    void playScenario(int index);
 
-    // Previews (previews.cpp): real dialogs with something made up in them. They outlive the menu.
-    Task<> ShowLoginBonus(int loginBonusId, int day);
+    // Previews (previews.cpp): real dialogs with something made up in them.
+    void playOverScene(const std::function<Task<>()>& what);
+    static Task<> ShowLoginBonus(int loginBonusId, int day);
     static Task<> ShowPromoteDialogs();
     Task<> ShowRewardedAd();
     static Task<> ShowUnlockedContents();
     static Task<> ShowSalesResult();
-    static void ShowHomeReport();
+    static Task<> ShowHomeReport();
 
     std::vector<const ScenariosMaster*> _scenariosMasters;
     SlackConnect* _slackConnect = nullptr; // the overlay's

@@ -36,6 +36,7 @@ public:
     using LivingItem::LivingItem;
     ::UIStack* UIStack = nullptr; // for messages
     Stream<> OnFinishTest() const { return _onFinishTest; }
+    void tell(const std::string& message);
     void SetupShelf();
     void UpdateShelfStatus(int capacity);
     int NumberOfData(Scroller*) override { return int(_challengeDataList.size()); }
@@ -63,7 +64,6 @@ private:
     void skipUntilBazaar();
     void arrive(); // at home, after the days that were skipped
     bool CheckStatus(int count);
-    void tell(const std::string& message);
 
     std::vector<const ShelfLevelsMaster*> _shelfLevelMasters; // above the present one, as far as the coins reach
     std::vector<DebugChallengeData> _challengeDataList;

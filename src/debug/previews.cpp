@@ -18,9 +18,7 @@ Task<> DebugMenu::ShowLoginBonus(int loginBonusId, int day) {
         if (pool.login_bonus_id == loginBonusId && pool.day == day) {
             const Definition::LoginBonusReward reward{
                 .bonus_pool_id = pool.id, .login_bonus_id = loginBonusId, .item_id = pool.item_id, .count = 1};
-            HideMenu();
-            co_await OpenLoginBonusDialog(reward);
-            co_return;
+            co_return co_await OpenLoginBonusDialog(reward);
         }
 }
 
@@ -41,7 +39,7 @@ Task<> DebugMenu::ShowRewardedAd() {
     setVisible(false); // it plays below the workshop
     const bool seen = co_await RewardedAdManager::Instance().ShowRewardedAdAsync(false);
     setVisible(true);
-    tell(seen ? "再生しました" : "再生に失敗しました");
+    _testView->tell(seen ? "再生しました" : "再生に失敗しました");
 }
 
 Task<> DebugMenu::ShowSalesResult() {
@@ -70,8 +68,7 @@ Task<> DebugMenu::ShowSalesResult() {
 }
 
 Task<> DebugMenu::ShowUnlockedContents() {
-    const auto* recipe = DataManager::GetFoodRecipesMaster(3);
-    if (!recipe) co_return;
+    const auto& recipe = *DataManager::GetFoodRecipesMaster(3);
     const auto food = DataManager::GetFoodIdByItemId;
     const int seaweed = food(30011);
     const auto& general = DataManager::General();
@@ -82,14 +79,14 @@ Task<> DebugMenu::ShowUnlockedContents() {
     };
     for (auto text : {RecipeTextType::Default, RecipeTextType::Inspiration})
         co_await show([&](SalesUnlockDialog& dialog) {
-            dialog.SetRecipe(food(recipe->produced_item_id), text,
-                             {food(recipe->item_id1), food(recipe->item_id2), food(recipe->item_id3)});
+            dialog.SetRecipe(food(recipe.produced_item_id), text,
+                             {food(recipe.item_id1), food(recipe.item_id2), food(recipe.item_id3)});
         });
     co_await show([&](auto& dialog) { dialog.SetMorningReserve(seaweed, general.required_morning_stock_count); });
     co_await show([&](auto& dialog) { dialog.SetAutoReserve(seaweed, general.required_open_stock_count); });
 }
 
-void DebugMenu::ShowHomeReport() {
+Task<> DebugMenu::ShowHomeReport() {
     const auto rice = itemView(30002, 1);
     SceneTransitionManager::Instance().TransitionToHome(
         {.IsFinishSales = true,
@@ -99,4 +96,5 @@ void DebugMenu::ShowHomeReport() {
                                             .RestartType = ExploreRestartType::Disbanded}},
                         .FarmResult = {rice},
                         .ReserveResult = {rice}}});
+    co_return;
 }
