@@ -80,10 +80,6 @@ struct StaffCellData {
     int GetAbility(AbilityType type) const; // 0 for an ability of another job
     AbilityType GetAbilityType(int number) const;
     int GetPartyAbilityBoost(AbilityType type) const;
-    ::SkillType GetSkillType() const { return SkillUnit ? SkillUnit->SkillType : ::SkillType::None; }
-    ::SkillType GetEquipmentSkillType() const {
-        return EquipmentSkillUnit ? EquipmentSkillUnit->SkillType : ::SkillType::None;
-    }
 
 private:
     using Boosts = std::array<int, 3>; // for the abilities A, B, C

@@ -9,7 +9,7 @@ struct ExploringStaffStatus { // an explorer, as the server last told of him
     int StaffId = 0;
     int Hp = 0, MaxHp = 0;
     int Mind = 0, Technique = 0, Power = 0;
-    bool SkillIsActive = false, EquipmentSkillIsActive = false;
+    bool SkillIsActive = false;
 };
 
 struct ExploreRewardData { // what a place may bring; what nobody has brought yet is veiled

@@ -85,32 +85,17 @@ void ExploreDeckModel::addEdited(ExploreDeckViewData& view) const {
 }
 
 void ExploreDeckModel::addReported(ExploreDeckViewData& view) const {
-    using enum SkillType;
-    const auto has = [](const ExploringStaffStatus& explorer, std::initializer_list<SkillType> skills) {
-        const auto staff = player().StaffRoom.GetStaffCellData(explorer.StaffId);
-        return (explorer.SkillIsActive && contains(skills, staff->GetSkillType())) ||
-               (explorer.EquipmentSkillIsActive && contains(skills, staff->GetEquipmentSkillType()));
-    };
-    const auto party = [&](SkillType skill) {
-        return std::ranges::any_of(ExploreCellData->ExploringStaffs, [&](auto& explorer) {
-            const auto staff = player().StaffRoom.GetStaffCellData(explorer.StaffId);
-            return explorer.SkillIsActive &&
-                   (staff->GetSkillType() == skill || staff->GetEquipmentSkillType() == skill);
-        });
-    };
-    const bool mind = party(PartyMindBoost), technique = party(PartyTechniqueBoost), power = party(PartyPowerBoost);
     for (auto& explorer : ExploreCellData->ExploringStaffs) {
-        const bool minded = has(explorer, {MindBoost, AllBoost}), deft = has(explorer, {TechniqueBoost, AllBoost}),
-                   strong = has(explorer, {PowerBoost, AllBoost});
-        view.Staffs.push_back({.StaffCellData = player().StaffRoom.GetStaffCellData(explorer.StaffId),
+        const auto staff = player().StaffRoom.GetStaffCellData(explorer.StaffId);
+        view.Staffs.push_back({.StaffCellData = staff,
                                .MaxHp = explorer.MaxHp,
                                .CurrentHp = explorer.Hp,
                                .Mind = explorer.Mind,
                                .Technique = explorer.Technique,
                                .Power = explorer.Power,
-                               .IsMindBoosted = mind || minded,
-                               .IsTechniqueBoosted = technique || deft,
-                               .IsPowerBoosted = power || strong,
+                               .IsMindBoosted = explorer.Mind > staff->AbilityA,
+                               .IsTechniqueBoosted = explorer.Technique > staff->AbilityB,
+                               .IsPowerBoosted = explorer.Power > staff->AbilityC,
                                .IsSkillActive = explorer.SkillIsActive});
     }
 }
