@@ -51,7 +51,7 @@ StaffLikeabilityItemDialogView {
                 TextInput {
                     id: useCount
                     anchors.fill: parent; inputMethodHints: Qt.ImhDigitsOnly; horizontalAlignment: Text.AlignHCenter; verticalAlignment: Text.AlignVCenter
-                    maximumLength: 5; activeFocusOnPress: false
+                    maximumLength: 5
                     color: text === "0" ? Theme.inkOff : Theme.ink; font { family: Theme.text; pixelSize: Theme.head; weight: Font.Black }
                     onEditingFinished: cell.endEdit(text)
                     MouseArea {                    // what is typed takes the old number's place
