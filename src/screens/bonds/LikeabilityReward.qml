@@ -38,7 +38,7 @@ CharacterRoomLikeabilityRewardView {
         Column {
             width: 500; spacing: 10; anchors.verticalCenter: parent.verticalCenter
             Label { id: title; visible: text; size: 50; font.weight: Font.Black; width: parent.width; height: 70; fit: true; horizontalAlignment: Text.AlignHCenter }
-            Message { id: words; color: title.text ? Theme.inkSoft : Theme.ink; width: parent.width }
+            Message { id: words; grows: true; color: title.text ? Theme.inkSoft : Theme.ink; width: parent.width }
         }
     }
     component Bonus: Plate {

@@ -14,7 +14,7 @@ MessageDialogView {
         width: 1160; height: 520; anchors.centerIn: parent
         Image { source: Theme.skin("glow"); width: 460; height: 460; x: -70; y: -50 }
         Picture { name: "light-bulb"; size: 220; x: 40; y: 40 }
-        Message { id: message; size: 42; anchors { left: parent.left; leftMargin: 300; right: parent.right; verticalCenter: parent.verticalCenter; verticalCenterOffset: -60 } }
+        Message { id: message; size: 42; grows: true; anchors { left: parent.left; leftMargin: 300; right: parent.right; verticalCenter: parent.verticalCenter; verticalCenterOffset: -60 } }
         PushButton { id: button; width: 420; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }
     }
 }

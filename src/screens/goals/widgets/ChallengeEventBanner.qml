@@ -33,6 +33,6 @@ C.ChallengeEventBanner {
         x: 14; y: -16; opacity: ring.moving && ring.count > 1 ? 0 : 1
         Behavior on opacity { NumberAnimation { duration: Theme.fade / 2 } }
         Tag { id: time; property string value; kind: "wood"; size: Theme.tiny; text: C.Game.text("ui_time_left", { time: value }) }
+        Tag { id: eventClosed; kind: "danger"; size: Theme.tiny; text: C.Game.text("ui_challenge_event_closed") }
     }
-    Tag { id: eventClosed; kind: "danger"; size: Theme.tiny; text: C.Game.text("ui_challenge_event_closed"); x: 14; y: -16 }
 }
