@@ -24,9 +24,9 @@ Item {
         look: "card"; x: 36; y: 590; width: 900; height: 380
         Grid {
             anchors.centerIn: parent; columns: 2; columnSpacing: 50; rowSpacing: 34; verticalItemAlignment: Grid.AlignVCenter
-            UIProgressBar { width: 380; thresholds: [0, .3, .6]; tints: ["red", "amber", "green"] }
-            UIProgressBar { width: 380; thresholds: [0, .3, .6]; tints: ["red", "amber", "green"] }
-            UIProgressBar { width: 380; thresholds: [0, .3, .6]; tints: ["red", "amber", "green"] }
+            HealthBar { width: 380 }
+            HealthBar { width: 380 }
+            HealthBar { width: 380 }
             UIProgressBar { width: 380; tints: ["blue"] }
             UIProgressBarWithNumber { width: 380; height: 44 }
             UIProgressBarWithNumber { width: 380; height: 44; tint: "pink" }

@@ -63,9 +63,8 @@ C.SalesStaffInfo {
                         Label { id: countryName; size: 28; color: Theme.inkSoft; height: 48 }
                     }
                 }
-                UIProgressBar {
+                HealthBar {
                     id: hpBar
-                    thresholds: [0, .3, .6]; tints: ["red", "amber", "green"]
                     height: 40; x: 40; width: parent.width - 40
                     OutlineText { id: hp; size: 32; anchors.centerIn: parent }
                     Picture { name: "green-heart"; size: 60; x: -42; y: -10 }

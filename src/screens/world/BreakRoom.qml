@@ -40,7 +40,7 @@ C.BreakroomView {
                 Label { id: remainingDays; size: 32; font.weight: Font.Black; color: node.boosted ? Theme.inkGood : Theme.ink; anchors.verticalCenter: parent.verticalCenter }
             }
             Picture { name: "green-heart"; size: 40; x: 16; y: 62; z: 1 }
-            UIProgressBar { id: health; thresholds: [0, .3, .6]; tints: ["red", "amber", "green"]; x: 36; y: 68; width: parent.width - 56; height: 28 }
+            HealthBar { id: health; x: 36; y: 68; width: parent.width - 56; height: 28 }
             Pressable {
                 id: recoverByPearl
                 width: 190; height: 88; x: 12; anchors { bottom: parent.bottom; bottomMargin: 10 }

@@ -52,7 +52,7 @@ C.StaffInfoNode {
             AbilityRow { id: abilityC; width: words.width }
             Item {
                 width: parent.width; height: 40
-                UIProgressBar { id: healthBar; glide: 0; thresholds: [0, .3, .6]; tints: ["red", "amber", "green"]; height: 34; anchors { left: parent.left; leftMargin: 26; right: parent.right; verticalCenter: parent.verticalCenter } }
+                HealthBar { id: healthBar; glide: 0; height: 34; anchors { left: parent.left; leftMargin: 26; right: parent.right; verticalCenter: parent.verticalCenter } }
                 OutlineText { id: healthText; size: 27; anchors.centerIn: healthBar }
                 Picture { name: "green-heart"; size: 50; x: -4; anchors.verticalCenter: parent.verticalCenter }
             }

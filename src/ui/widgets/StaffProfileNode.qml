@@ -50,7 +50,7 @@ C.StaffProfileNode {
     }
     Item {
         y: 146; width: root.width; height: 48
-        UIProgressBar { id: hpBar; thresholds: [0, .3, .6]; tints: ["red", "amber", "green"]; height: 42; anchors { left: parent.left; leftMargin: 30; right: parent.right; verticalCenter: parent.verticalCenter } }
+        HealthBar { id: hpBar; height: 42; anchors { left: parent.left; leftMargin: 30; right: parent.right; verticalCenter: parent.verticalCenter } }
         Picture { name: "green-heart"; size: 60; x: -4; anchors.verticalCenter: parent.verticalCenter }
         OutlineText { id: hp; size: 34; anchors.centerIn: hpBar }
     }
