@@ -39,7 +39,8 @@ void CompostView::SetViewData(const CompostViewData& data) {
     _estimatedProgress->setProperty("value", complete ? 1 : data.FarmLevelProgress);
     _remaining->setVisible(!complete);
     _maxMark->setVisible(data.IsMaxLevel);
-    setText(_remaining, TextManager::ReplaceWithKey("ui_compost_remaining", "count", data.RemainingToNextLevel));
+    setText(_remaining, TextManager::ReplaceWithKey("ui_compost_remaining", "count",
+                                                    Word::FormatNumber(data.RemainingToNextLevel)));
     const auto next = CompostModel::CandidateItems(data.CurrentFarmLevel, data.CurrentFarmLevel + 1);
     _nextItem->setVisible(!next.empty());
     if (!next.empty()) setSprite(_nextItem, iconOf(next[0]));
