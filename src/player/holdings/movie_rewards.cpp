@@ -39,8 +39,13 @@ static Task<bool> rewardForMovie() {
 
 static Task<std::optional<ItemViewData>> receiveTreasure(int exploreId, std::string token) {
     const auto answer = co_await send<ApiName::ExplorationReceiveTreasure>(
-        {.treasure_tokens = {{.exploration_id = exploreId, .token = token}}});
-    if (!answer) co_return std::nullopt;
+        {.treasure_tokens = {{.exploration_id = exploreId, .token = token}}}, {.PreventErrorDialog = true});
+    // It was opened before, and the answer got lost.
+    if (answer.ErrorCode == ApiErrorCode::TreasureTokenInvalid) co_return ItemViewData{};
+    if (!answer) {
+        ShowErrorDialog(answer);
+        co_return std::nullopt;
+    }
     auto& user = UserManager::Instance();
     user.UpdateResponseItems(answer->items);
     user.UpdateEquipmentList(answer->equipments);

@@ -127,8 +127,8 @@ Task<> HomeSceneController::LoadAsync() {
 Task<> HomeSceneController::tellOfTheNight() {
     const AppNotification::Prevent noBanners;
     auto& restaurant = player().Restaurant;
-    const auto night = std::exchange(restaurant.Night, {});
-    if (night.HasReport()) co_await ShowReport(night, restaurant.FarmLevel);
+    if (restaurant.Night.HasReport()) co_await ShowReport(restaurant.Night, restaurant.FarmLevel);
+    restaurant.Night = {};
     for (auto& [staff, before, after] : std::exchange(restaurant.StaffLikeLevelUpReports, {}))
         co_await showLikeLevelUp(*player().StaffRoom.GetStaffCellData(staff), before, after);
     for (auto& reward : std::exchange(restaurant.LoginBonuses, {})) co_await OpenLoginBonusDialog(reward);

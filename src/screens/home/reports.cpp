@@ -309,8 +309,9 @@ template <class T> static Task<> report(Prefab key, std::function<void(T&)> fill
     co_await dialog->WaitAsync();
 }
 
-Task<> ShowReport(const HomeReportData& reportData, int farmLevel) {
-    for (auto& result : reportData.ExploreResults) {
+Task<> ShowReport(HomeReportData& reportData, int farmLevel) {
+    for (auto& results = reportData.ExploreResults; !results.empty(); results.erase(results.begin())) {
+        auto& result = results.front();
         co_await report<ExploreReportDialog>(Prefab::ExploreReportDialog,
                                              [&](auto& dialog) { dialog.SetData(result); });
         if (result.HasTreasureToken())

@@ -196,5 +196,6 @@ private:
     bool _opening = false;
 };
 
-// Tells all of it, each dialog when the one before is closed.
-Task<> ShowReport(const HomeReportData& reportData, int farmLevel);
+// Tells all of it, each dialog when the one before is closed. A chest that fails to open leads to the title: what
+// explorers brought is taken out once it was told, and the next home goes on from there.
+Task<> ShowReport(HomeReportData& reportData, int farmLevel);
