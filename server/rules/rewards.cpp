@@ -20,7 +20,7 @@ static void giveReward(Player& player, ChallengeRewardType type, const Gain& gai
         for (auto& area : DataManager::Master.Areas)
             if (area.is_default > 0) addOnce(player.map.unlocked, area.id); // somewhere to begin
         break;
-    case ChallengeRewardType::UnlockStory:         // the game plays the story, which marks it read
+    case ChallengeRewardType::UnlockStory: addOnce(player.read_scenarios, gain.item); break; // played or not
     case ChallengeRewardType::UnlockBazaar: break; // the goods look for the received challenge
     case ChallengeRewardType::BypassMovie: skipMovies(player, gain.count); break;
     default: give(player, gain, origin);

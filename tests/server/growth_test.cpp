@@ -43,6 +43,7 @@ TEST(Growth, RewardsAreReceivedOnce) {
     EXPECT_FALSE(server.send<ApiName::HomeGet>().area_function_unlocked);
     const auto given = server.send<ApiName::ChallengeReceive>({.challenge_id = 2}).received_rewards;
     EXPECT_EQ(given.back().item_id, 9); // the story after it is known already
+    EXPECT_EQ(server.send<ApiName::ScenarioGet>().read_scenarios.back(), 9);
     EXPECT_TRUE(server.send<ApiName::HomeGet>().area_function_unlocked);
     EXPECT_EQ(server.send<ApiName::RoadmapReceive>({.roadmap_id = 1}).items->coin, 1000 + 120 + 100);
     EXPECT_EQ(server.refusal<ApiName::RoadmapReceive>({.roadmap_id = 1}), ApiErrorCode::RoadmapRewardAlreadyReceived);
