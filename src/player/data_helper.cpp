@@ -76,6 +76,6 @@ bool IsReadMainChapter1() {
     int last = 0;
     for (auto& scenario : DataManager::Master.Scenarios)
         if (chapter && scenario.main_chapter_id == chapter->id) last = std::max(last, scenario.id);
-    return last != 0 && UserManager::Instance().Scenario.IsReadScenario(last);
+    return last != 0 && UserManager::Instance().Scenario.IsPlayedScenario(last);
 }
 } // namespace DataHelper

@@ -11,6 +11,11 @@ bool ScenarioStatus::IsReadScenario(int scenarioId) const { return contains(_rea
 bool ScenarioStatus::IsPlayedScenario(int scenarioId) const {
     return IsReadScenario(scenarioId) || UserManager::Instance().User.Restaurant.IsScenarioFlagged(scenarioId);
 }
+std::vector<int> ScenarioStatus::PlayedScenarios() const {
+    auto played = _readScenarios;
+    for (int id : UserManager::Instance().User.Restaurant.ScenarioFlags) addOnce(played, id);
+    return played;
+}
 
 // Without an end it is past at once. While it runs again, as every year, its stories are earned.
 static bool isPast(const ChallengeEventsMaster& festival) {

@@ -8,9 +8,9 @@ enum class RequestResult;
 
 class ScenarioStatus { // the stories that the server knows as read
 public:
-    const std::vector<int>& ReadScenarios() const { return _readScenarios; }
     bool IsReadScenario(int scenarioId) const;
-    bool IsPlayedScenario(int scenarioId) const;     // also when the server has not heard of it yet
+    bool IsPlayedScenario(int scenarioId) const; // also when the server has not heard of it yet
+    std::vector<int> PlayedScenarios() const;
     bool IsOpen(const ScenariosMaster& story) const; // it was read, or stands among the stories of past festivals
     void UpdateReadScenarios(const List<int>& readScenarios);
 

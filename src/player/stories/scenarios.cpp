@@ -39,7 +39,7 @@ bool UserManager::CheckScenarioTrigger(const ScenarioTriggersMaster& row) const 
     case ScenarioTriggerType::FoodItem:
         return std::ranges::any_of(FoodInventory.Shelves(),
                                    [&](auto& shelf) { return shelf.ItemId == value && shelf.Count > 0; });
-    case ScenarioTriggerType::Scenario: return Scenario.IsReadScenario(value);
+    case ScenarioTriggerType::Scenario: return Scenario.IsPlayedScenario(value);
     case ScenarioTriggerType::Challenge: return Challenge.IsChallengeFinished(value);
     }
     return false;
@@ -67,7 +67,7 @@ std::vector<const ScenariosMaster*> UserManager::GetOpeningRecallScenarios() con
     enum Recall { Never, OnceRead, Always };
     std::vector<const ScenariosMaster*> rows;
     for (auto& row : DataManager::Master.Scenarios)
-        if (row.recall_type == Always || (row.recall_type == OnceRead && Scenario.IsReadScenario(row.id)))
+        if (row.recall_type == Always || (row.recall_type == OnceRead && Scenario.IsPlayedScenario(row.id)))
             rows.push_back(&row);
     std::ranges::sort(rows, {}, &ScenariosMaster::id);
     return rows;

@@ -9,7 +9,7 @@ void openCollectionRoom(std::vector<int> staffIds) {
     constexpr int everydayGuests = 1;
     GlobalCanvas::MainStack()
         ->Push<CollectionRoomViewController>(Prefab::CollectionRoomViewController, {.fullScreen = true})
-        ->Setup(everydayGuests, std::move(staffIds), UserManager::Instance().Scenario.ReadScenarios());
+        ->Setup(everydayGuests, std::move(staffIds), UserManager::Instance().Scenario.PlayedScenarios());
 }
 
 void openCharacterRoom(StaffCell staff) {
