@@ -129,12 +129,11 @@ static SortSetting firstSetting(SortSaveType type) {
 SortSetting SortSave::GetSortSetting(SortSaveType type) {
     auto* kept = find(type);
     if (!kept) kept = &FoodStock;
-    const bool keepsFilters = type == SortSaveType::FoodStock || type == SortSaveType::Explore;
-    if (*kept && !keepsFilters) (*kept)->ClearFilter(true);
-    if (*kept) // the dialog shows only what the tables still offer: another filter could not be taken back
+    if (*kept && type == SortSaveType::FoodStock) // what its dialog no longer shows could not be taken back
         std::erase_if((*kept)->FilterTypes, [](FilterType filter) {
             return !findBy(DataManager::Master.FilterSettings, &FilterSettingsMaster::type, int(filter));
         });
+    else if (*kept && type != SortSaveType::Explore) (*kept)->ClearFilter(true);
     return *kept ? **kept : firstSetting(type);
 }
 
