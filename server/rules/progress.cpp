@@ -140,9 +140,12 @@ void count(Player& player, ChallengeType type, int64_t amount, int target) {
 }
 
 void refreshChallenges(Player& player) {
-    for (auto& challenge : DataManager::Master.Challenges)
-        if (auto value = standing(player, challenge); value && isUnlocked(player, challenge))
-            setProgress(player, challenge, *value);
+    for (auto& challenge : DataManager::Master.Challenges) {
+        auto* known = findBy(player.progress.challenges, &Definition::ChallengeProgress::id, challenge.id);
+        auto value = standing(player, challenge);
+        if (!value && known) value = known->progress; // it may be asked for less by now
+        if (value && isUnlocked(player, challenge)) setProgress(player, challenge, *value);
+    }
 }
 
 List<Definition::UpdatedChallenge> updatedChallenges(Player& player) {
