@@ -73,7 +73,7 @@ static int64_t piecesSoldOf(const Player& player, const List<int>& categories) {
     int64_t sold = 0;
     for (auto& food : player.food.sold)
         if (auto* row = DataManager::GetFoodsMasterByItemId(food.item_id.value_or(0));
-            row && contains(categories, row->category))
+            row && (categories.empty() || contains(categories, row->category)))
             sold += food.count;
     return sold;
 }
