@@ -59,7 +59,7 @@ void LongPlay::growStaff() {
                 news.push_back("promoted " + Word::StaffName(staff.StaffId)), ++promotions;
     }
     // Gifts for the host.
-    for (auto& gift : user().ItemInventory.GetLikeabilityItems())
+    for (auto& gift : std::vector(user().ItemInventory.GetLikeabilityItems())) // used up, it leaves the list
         if (gift.ItemCount > 0)
             ask<ApiName::StaffIncreaseLikeability>(
                 {.staff_id = 1, .likeability_items = {{.item_id = gift.ItemMasterId, .count = gift.ItemCount}}});
