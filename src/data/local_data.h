@@ -6,7 +6,8 @@
 // Names of the files that the game keeps for its player.
 namespace LocalSavePath {
 inline const std::string AccountSave = "ac.mb", AccountCopy = "ac2.mb", UserSave = "us.mb", Master = "ms.kvs",
-                         AssetBundle = "ab.kvs", FolderMaster = "master", LikeabilitySave = "likeability.mb";
+                         AssetBundle = "ab.kvs", FolderMaster = "master", LikeabilitySave = "likeability.mb",
+                         Night = "night.mb";
 inline std::string Md5Hash(std::string_view bytes) { return crypto::md5(bytes); }
 inline std::string DataTableName(const std::string& table) { return crypto::md5(table) + ".kvt"; }
 inline std::string PersistentSavePath(const std::string& folder = {}) {

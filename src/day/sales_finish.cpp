@@ -1,4 +1,5 @@
 #include "api/send.h"
+#include "data/local_data.h"
 #include "sales_model.h"
 
 Request::RestaurantFinish SalesModel::FinishRequest() const {
@@ -24,4 +25,5 @@ Task<> SalesModel::RequestFinishGame() {
     auto answer = co_await send<ApiName::RestaurantFinish>(FinishRequest());
     if (!answer) throw Cancelled{};
     RestaurantFinishResult = std::move(answer.response);
+    LocalData::Save(*RestaurantFinishResult, LocalSavePath::Night, true); // until a home has told what it brought
 }

@@ -4,6 +4,7 @@
 #include "api/send.h"
 #include "base/outside.h"
 #include "data/data_manager.h"
+#include "data/local_data.h"
 #include "data/text_manager.h"
 #include "master_update.h"
 #include "user_manager.h"
@@ -42,6 +43,7 @@ Task<LoginStatus> LoginRoutine(std::function<Task<>()> sweep) {
                 co_await send<ApiName::AccountRegister>({.device = ApplicationStatus::ApiDeviceInfo("")}, quiet);
             if (const auto outcome = check(account); !outcome) co_return failure(outcome);
             player.Account.InitUserAccount(account->open_id, account->password);
+            LocalData::Delete(LocalSavePath::Night); // of an account that is lost
             player.User.Save();
             if (!player.Account.IsKept()) outside.systemMessage(TextManager::Get("def_account_not_saved"), {});
         }

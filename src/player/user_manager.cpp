@@ -50,7 +50,7 @@ void UserManager::DeleteUser() {
     DeleteAssetBundleSave();
     DataManager::ResetUpdateAt();
     for (auto& file : {LocalSavePath::UserSave, LocalSavePath::AccountSave, LocalSavePath::AccountCopy,
-                       LocalSavePath::LikeabilitySave})
+                       LocalSavePath::LikeabilitySave, LocalSavePath::Night})
         LocalData::Delete(file);
     changeAccount();
 }
@@ -58,8 +58,8 @@ void UserManager::DeleteUser() {
 bool UserManager::MigrationUser(const std::string& newUserId, const std::string& newPassword) {
     // The new credentials come first: whatever happens after this, the transferred account is not lost.
     if (!Account.InitUserAccount(newUserId, newPassword)) return false;
-    LocalData::Delete(LocalSavePath::UserSave);
-    LocalData::Delete(LocalSavePath::LikeabilitySave);
+    for (auto& file : {LocalSavePath::UserSave, LocalSavePath::LikeabilitySave, LocalSavePath::Night})
+        LocalData::Delete(file);
     changeAccount();
     User.Version.IsVersionUpdated();
     User.Profile.RequestAppReviewDisplayed = true;

@@ -3,6 +3,7 @@
 #include "api/schema/home.h"
 #include "api/send.h"
 #include "item_views.h"
+#include "player/restaurant/sales_day.h"
 #include "player/user_manager.h"
 
 static Task<bool> recoverStamina() {
@@ -40,8 +41,9 @@ static Task<bool> rewardForMovie() {
 static Task<std::optional<ItemViewData>> receiveTreasure(int exploreId, std::string token) {
     const auto answer = co_await send<ApiName::ExplorationReceiveTreasure>(
         {.treasure_tokens = {{.exploration_id = exploreId, .token = token}}}, {.PreventErrorDialog = true});
-    // It was opened before, and the answer got lost.
-    if (answer.ErrorCode == ApiErrorCode::TreasureTokenInvalid) co_return ItemViewData{};
+    const bool gone = answer.ErrorCode == ApiErrorCode::TreasureTokenInvalid; // opened, but its answer got lost
+    if (answer || gone) ForgetTreasure(token);
+    if (gone) co_return ItemViewData{};
     if (!answer) {
         ShowErrorDialog(answer);
         co_return std::nullopt;

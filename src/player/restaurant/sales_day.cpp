@@ -1,6 +1,7 @@
 #include "sales_day.h"
 #include "api/schema/restaurant.h"
 #include "data/data_manager.h"
+#include "data/local_data.h"
 #include "player/user_manager.h"
 #include "player/views/equipment_cell_data.h"
 
@@ -97,4 +98,15 @@ HomeReportData CreateHomeReport(const Response::RestaurantFinish& day) {
                 {reward.area_id, item,
                  UserManager::Instance().LargeArea.GetSmallAreaProgress(reward.area_id).StaffId});
     return report;
+}
+
+HomeReportData KeptHomeReport() {
+    if (!LocalData::Exist(LocalSavePath::Night)) return {};
+    return CreateHomeReport(LocalData::Load<Response::RestaurantFinish>(LocalSavePath::Night));
+}
+
+void ForgetTreasure(const std::string& token) {
+    auto day = LocalData::Load<Response::RestaurantFinish>(LocalSavePath::Night);
+    if (std::erase_if(day.treasure_tokens, [&](auto& treasure) { return treasure.token == token; }))
+        LocalData::Save(day, LocalSavePath::Night, true);
 }

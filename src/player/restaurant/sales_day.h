@@ -13,3 +13,5 @@ TransitionSales GetSaleParameter();
 std::vector<DecorationObjectData> CreateDecorationObjectDataList(); // what is placed in the restaurant
 
 HomeReportData CreateHomeReport(const Response::RestaurantFinish& day);
+HomeReportData KeptHomeReport();               // of a day after which the game ended before a home had told it
+void ForgetTreasure(const std::string& token); // it was opened: a night that is told again has it no more

@@ -2,6 +2,7 @@
 #include "data/asset_bundles.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "data/local_data.h"
 #include "data/text_manager.h"
 #include "engine/analytics.h"
 #include "engine/audio.h"
@@ -36,7 +37,9 @@ HomeOpener HomeOpeners::Find(Prefab key) {
 }
 
 void HomeSceneController::OnAwake(TransitionParameter& parameter) {
-    if (parameter.Home.IsFinishSales) player().Restaurant.Night = parameter.Home.ReportData;
+    auto& night = player().Restaurant.Night;
+    if (parameter.Home.IsFinishSales) night = parameter.Home.ReportData;
+    else if (!night.ChangeDay) night = KeptHomeReport();
     Model->TransitionFromTitle = parameter.Home.TransitionFromTitle;
     parameter.IsSceneLoading = true;
 }
@@ -129,6 +132,7 @@ Task<> HomeSceneController::tellOfTheNight() {
     auto& restaurant = player().Restaurant;
     if (restaurant.Night.HasReport()) co_await ShowReport(restaurant.Night, restaurant.FarmLevel);
     restaurant.Night = {};
+    LocalData::Delete(LocalSavePath::Night);
     for (auto& [staff, before, after] : std::exchange(restaurant.StaffLikeLevelUpReports, {}))
         co_await showLikeLevelUp(*player().StaffRoom.GetStaffCellData(staff), before, after);
     for (auto& reward : std::exchange(restaurant.LoginBonuses, {})) co_await OpenLoginBonusDialog(reward);
