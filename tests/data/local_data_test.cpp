@@ -147,9 +147,11 @@ TEST_F(LocalFiles, ListsOpenAsThePlayerLeftThem) {
               (List<FilterType>{FilterType::NormalExplorablePoint}));
     DataManager::Master.FilterSettings = Datatable<FilterSettingsMaster>({{.type = int(FilterType::Cook)}});
     SortSetting chosen{.SortType = SortType::Rarity, .FilterTypes = {FilterType::FridayFood, FilterType::Cook}};
-    for (auto type : {SortSaveType::FoodStock, SortSaveType::StaffList, SortSaveType::EquipmentSell})
+    for (auto type :
+         {SortSaveType::FoodStock, SortSaveType::StaffList, SortSaveType::EquipmentSell, SortSaveType::Explore})
         sort.SetSortSetting(type, chosen);
-    chosen.FilterTypes = {FilterType::Cook}; // the other is no longer offered
+    EXPECT_EQ(sort.GetSortSetting(SortSaveType::Explore), chosen); // these are its tabs
+    chosen.FilterTypes = {FilterType::Cook};                       // the other is no longer offered
     EXPECT_EQ(sort.GetSortSetting(SortSaveType::FoodStock), chosen);
     EXPECT_EQ(sort.GetSortSetting(SortSaveType::StaffList),
               SortSetting{.SortType = SortType::Rarity}); // without filters
