@@ -62,19 +62,15 @@ static int joined(const Player& player, StaffJobType job = StaffJobType::None) {
     }));
 }
 
-static int64_t piecesSold(const Player& player, const List<int>& items) { // none: all of them
+// Only of these items or categories; none: of all.
+static int64_t piecesSold(const Player& player, const List<int>& items, const List<int>& categories = {}) {
     int64_t sold = 0;
-    for (auto& food : player.food.sold)
-        if (items.empty() || contains(items, food.item_id)) sold += food.count;
-    return sold;
-}
-
-static int64_t piecesSoldOf(const Player& player, const List<int>& categories) {
-    int64_t sold = 0;
-    for (auto& food : player.food.sold)
-        if (auto* row = DataManager::GetFoodsMasterByItemId(food.item_id.value_or(0));
-            row && (categories.empty() || contains(categories, row->category)))
+    for (auto& food : player.food.sold) {
+        auto* row = DataManager::GetFoodsMasterByItemId(food.item_id.value_or(0));
+        if ((items.empty() || contains(items, food.item_id)) &&
+            (categories.empty() || (row && contains(categories, row->category))))
             sold += food.count;
+    }
     return sold;
 }
 
@@ -100,7 +96,7 @@ static std::optional<int64_t> standing(const Player& player, const ChallengesMas
     case ChallengeType::PlayDays: return player.day.number - 1;
     case ChallengeType::Explore: return player.exploration.departed;
     case ChallengeType::FoodSellCountSum: return piecesSold(player, challenge.challenge_targets);
-    case ChallengeType::FoodCategory: return piecesSoldOf(player, challenge.challenge_targets);
+    case ChallengeType::FoodCategory: return piecesSold(player, {}, challenge.challenge_targets);
     case ChallengeType::PromteStaff: return promotions(player);
     case ChallengeType::LoginDays: return player.progress.login_days;
     case ChallengeType::RestaurantRank: return level(player.max_shop_level);

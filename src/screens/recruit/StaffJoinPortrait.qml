@@ -71,7 +71,7 @@ StaffJoinPortraitView {
         id: serif
         property real shown: 0
         look: "bubble"; visible: shown > 0; scale: Math.min(1, .7 + shown * 6)
-        Image { source: Theme.skin("tail"); x: 40; y: parent.height - 30 }
+        Image { source: Theme.skin("tail"); asynchronous: true; x: 40; y: parent.height - 30 }
         x: root.width / 2 + 290; y: 180; width: 640; height: joinSerif.implicitHeight + 84
         Item {
             id: serifCurtain                       // opens line by line, as one reads
