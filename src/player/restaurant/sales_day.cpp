@@ -102,7 +102,9 @@ HomeReportData CreateHomeReport(const Response::RestaurantFinish& day) {
 
 HomeReportData KeptHomeReport() {
     if (!LocalData::Exist(LocalSavePath::Night)) return {};
-    return CreateHomeReport(LocalData::Load<Response::RestaurantFinish>(LocalSavePath::Night));
+    const auto day = LocalData::Load<Response::RestaurantFinish>(LocalSavePath::Night);
+    UserManager::Instance().Likeabilities.AddRewards(day.likeability_rewards);
+    return CreateHomeReport(day);
 }
 
 void ForgetTreasure(const std::string& token) {

@@ -27,7 +27,7 @@ Task<bool> LikeabilityStatuses::initVersions(List<int> prechecked) {
     for (int version : DataManager::Master.Likeabilities.CalculateRequiredVersions(prechecked)) {
         auto answer = co_await send<ApiName::LikeabilityInitByVersion>({version});
         if (!answer) co_return false;
-        for (auto& reward : answer->received_rewards) _versionRewards.push_back(reward.likeability_id);
+        AddRewards(answer->received_rewards);
         UserManager::Instance().UpdateResponseItems(answer->items);
     }
     co_return true;
@@ -37,12 +37,16 @@ Call<bool> LikeabilityStatuses::RequestLikeabilityInitialize(const List<int>& pr
     return onPlayer(initVersions(precheckedVersions));
 }
 
+void LikeabilityStatuses::AddRewards(const List<Definition::LikeabilityReward>& rewards) {
+    for (auto& reward : rewards) _rewarded.push_back(reward.likeability_id);
+}
+
 std::vector<StaffLikeLevelResult> LikeabilityStatuses::GetLikeabilityResultInitByVersion() {
     struct Grown {
         int character, lowest, highest;
     };
     std::vector<Grown> characters;
-    for (int id : std::exchange(_versionRewards, {})) {
+    for (int id : std::exchange(_rewarded, {})) {
         auto* row = DataManager::GetLikeabilitiesMaster(id);
         if (!row) continue;
         const int level = row->likeability_level;

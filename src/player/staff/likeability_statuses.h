@@ -6,8 +6,9 @@
 #include <vector>
 
 namespace Definition {
+struct LikeabilityReward;
 struct LikeabilityStatus;
-}
+} // namespace Definition
 
 struct StaffLikeLevelResult { // a bond that has grown, for the home's report
     int StaffId = 0;
@@ -27,13 +28,15 @@ public:
     void UpdateStatus(int characterId, int likeability);
     const LikeabilityStatusData& GetStatus(int characterId) const;
 
-    // Rewards of levels that came with a new version of the tables.
+    // Levels that were rewarded before the first home of this start: those that came with a new version of the
+    // tables, and those of a day after which the game ended.
     Call<bool> RequestLikeabilityInitialize(const List<int>& precheckedVersions);
+    void AddRewards(const List<Definition::LikeabilityReward>& rewards);
     std::vector<StaffLikeLevelResult> GetLikeabilityResultInitByVersion(); // once
 
 private:
     std::unordered_map<int, LikeabilityStatusData> _statuses;
-    std::vector<int> _versionRewards; // rows of the levels that were rewarded
+    std::vector<int> _rewarded; // rows of these levels
 
     Task<bool> initVersions(List<int> prechecked);
 };
