@@ -20,9 +20,8 @@ C.ExploreReward {
     }
     Label {
         id: nameText
-        size: 26; color: known.visible ? Theme.ink : Theme.inkOff
-        fontSizeMode: known.visible ? Text.FixedSize : Text.HorizontalFit // question marks are wide
-        wrapMode: Text.Wrap; maximumLineCount: 2; lineHeight: .88
+        size: 26; fit: true; minimumPixelSize: 18; color: known.visible ? Theme.ink : Theme.inkOff
+        wrapMode: Text.WordWrap; maximumLineCount: 2; lineHeight: .88; height: parent.height // a long word is smaller
         anchors { left: parent.left; leftMargin: 86; right: parent.right; verticalCenter: parent.verticalCenter }
     }
 }
