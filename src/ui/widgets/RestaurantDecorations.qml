@@ -15,7 +15,7 @@ C.DecorationObjectList {
         x: (root.width - 1920 * root.zoom) / 2; y: (root.height - 1080 * root.zoom) / 2
         scale: root.zoom
         transformOrigin: Item.TopLeft
-        Piece { _decorationType: 6; at: Qt.point(0, 0); z: 0 }
+        Piece { _decorationType: 6; at: Qt.point(0, -room.y / root.zoom); z: 0 } // a wide window cuts off the top
         Piece { _decorationType: 4; _position: 2; at: Qt.point(105, 84); z: 1 }
         Piece { _decorationType: 4; _position: 2; at: Qt.point(1395, 84); z: 1 }
         Piece { _decorationType: 5; at: Qt.point(120, 745); z: 2 }
