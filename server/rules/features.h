@@ -11,8 +11,8 @@ struct RestaurantFinish;
 std::optional<int>* decorationPlace(Player& player, DecorationType type); // what stands there: decorations.cpp
 
 // Foods, by item id: store.cpp.
-int soldOf(const Player& player, int itemId); // ever
-void addSold(Player& player, int itemId, int count);
+int soldOf(const Player& player, int itemId);                      // ever
+void addSold(Player& player, const FoodsMaster& food, int pieces); // here or at a branch
 void clearShelves(Player& player); // takes away what is sold out, or no longer in the tables
 // Puts what sells well on the shelves for the morning; returns the cost.
 int stockForMorning(Player& player, List<Definition::Item>& stocked);

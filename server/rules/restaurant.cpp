@@ -32,10 +32,7 @@ static Refusal sellFoods(Player& player, const List<Definition::Food>& foods, in
         if (!row || !slot || sold.count < 0 || sold.count > slot->count) return ApiErrorCode::FoodCountInvalid;
         slot->count -= sold.count;
         revenue += int64_t(row->price) * sold.count;
-        addSold(player, id, sold.count);
-        count(player, ChallengeType::FoodSellCountSum, sold.count, id);
-        count(player, ChallengeType::FoodCategory, sold.count, row->category);
-        count(player, ChallengeType::FoodType, sold.count, row->type);
+        addSold(player, *row, sold.count);
     }
     clearShelves(player);
     return {};
@@ -203,7 +200,7 @@ static void beginNextDay(Player& player, const List<Definition::FoodPopularity>&
     returnAreas(player, answer);
     runFranchises(player, popularities, answer);
     for (auto& food : answer.franchise_sold_foods) {
-        addSold(player, *food.item_id, food.count);
+        if (auto* row = DataManager::GetFoodsMasterByItemId(*food.item_id)) addSold(player, *row, food.count);
         count(player, ChallengeType::FranchisesSellsSum, food.count, *food.item_id);
     }
     for (int id : restOneDay(player)) answer.full_recovered_staff_ids.push_back(id);

@@ -155,9 +155,12 @@ RULE(ShelfLoad) {
 
 // Foods
 
-void addSold(Player& player, int itemId, int count) {
-    int& sold = findOrAdd(player.food.sold, &Definition::Food::item_id, itemId).count;
-    sold = toInt(int64_t(sold) + count);
+void addSold(Player& player, const FoodsMaster& food, int pieces) {
+    int& sold = findOrAdd(player.food.sold, &Definition::Food::item_id, food.item_id).count;
+    sold = toInt(int64_t(sold) + pieces);
+    count(player, ChallengeType::FoodSellCountSum, pieces, food.item_id);
+    count(player, ChallengeType::FoodCategory, pieces, food.category);
+    count(player, ChallengeType::FoodType, pieces, food.type);
 }
 
 // A few of each dish that was on offer the day before: what the player took off the shelves stays off.

@@ -30,7 +30,7 @@ C.FranchiseInfo {
         Plate { anchors.fill: parent; visible: reward.on }
         Picture { name: reward.job ? "" : "gold-coin"; visible: !reward.job; size: 56; x: 16; anchors.verticalCenter: parent.verticalCenter }
         Image { source: reward.job ? C.Game.picture("sprite/staff" + ["", "Cook", "Seller", "Explorer"][reward.job]) : ""; width: 56; height: 56; x: 16; anchors.verticalCenter: parent.verticalCenter; opacity: reward.on ? 1 : .6 }
-        Label { id: words; size: 30; color: reward.on ? Theme.ink : Theme.inkSoft; wrapMode: Text.Wrap; maximumLineCount: 2; lineHeight: .92; anchors { left: parent.left; leftMargin: 86; right: found.left; rightMargin: 8; verticalCenter: parent.verticalCenter } }
+        Label { id: words; size: 30; color: reward.on ? Theme.ink : Theme.inkSoft; wrapMode: Text.Wrap; maximumLineCount: 2; lineHeight: .8; anchors { left: parent.left; leftMargin: 86; right: found.left; rightMargin: 8; verticalCenter: parent.verticalCenter } }
         Row { id: found; anchors { right: parent.right; rightMargin: 14; verticalCenter: parent.verticalCenter } Repeater { model: reward.finds; Image { source: modelData; width: 54; height: 54 } } }
     }
     Panel {
