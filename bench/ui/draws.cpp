@@ -56,6 +56,7 @@ static void touch(QPointF place) {
 
 // From the black-out until the cards lie, with a touch every two seconds.
 static double worstFrameOfADraw(int people, int stars) {
+    GlobalCanvas::Instance()->window()->releaseResources(); // all pictures are read anew
     auto* screen = open();
     shown->test(60);
     screen->mine.start(screen->ShowGachaResult(draw(people, stars)));

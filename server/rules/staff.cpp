@@ -59,8 +59,12 @@ List<Definition::LikeabilityReward> deepenBond(Player& player, int staffId, int 
     const int before = value, after = value = toInt(int64_t(value) + gain);
     List<Definition::LikeabilityReward> given{};
     for (auto& level : DataManager::Master.Likeabilities)
-        if (level.character_id == character && level.required_value > before && level.required_value <= after)
-            for (auto& reward : giveBondRewards(player, level)) given.push_back(reward);
+        if (level.character_id == character && level.required_value > before && level.required_value <= after) {
+            const auto rewards = giveBondRewards(player, level);
+            given.insert(given.end(), rewards.begin(), rewards.end());
+            if (rewards.empty())
+                given.push_back({.likeability_id = level.id}); // health, words or a story are news, too
+        }
     for (auto& staff : DataManager::Master.Staffs)
         if (staff.character_id == character && joinedStaff(player, staff.id)) updateHealthLimit(player, staff.id);
     count(player, ChallengeType::GetLikeValue, gain, staffId);

@@ -146,9 +146,7 @@ void HomeSceneController::askToResume() {
     question->SetMessage(TextManager::Get("ui_restaurant_resume"), TextManager::Get("ui_restaurant_resume_ok"),
                          TextManager::Get("ui_restaurant_resume_cancel"));
     question->OnDialogClosed = [this](UIDialogResult result) {
-        if (result != UIDialogResult::Cancel) return Model->ResumeRestaurant();
-        Model->DiscardRestaurantToken();
-        mine.start(tellOfTheNight());
+        result == UIDialogResult::Cancel ? Model->DiscardRestaurantToken() : Model->ResumeRestaurant();
     };
 }
 
