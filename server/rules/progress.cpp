@@ -64,13 +64,14 @@ static int joined(const Player& player, StaffJobType job = StaffJobType::None) {
 
 // Only of these items or categories; none: of all.
 static int64_t piecesSold(const Player& player, const List<int>& items, const List<int>& categories = {}) {
+    const auto isMeant = [&](const std::optional<int>& item) {
+        if (categories.empty()) return items.empty() || contains(items, item);
+        auto* row = DataManager::GetFoodsMasterByItemId(item.value_or(0));
+        return row && contains(categories, row->category);
+    };
     int64_t sold = 0;
-    for (auto& food : player.food.sold) {
-        auto* row = DataManager::GetFoodsMasterByItemId(food.item_id.value_or(0));
-        if ((items.empty() || contains(items, food.item_id)) &&
-            (categories.empty() || (row && contains(categories, row->category))))
-            sold += food.count;
-    }
+    for (auto& food : player.food.sold)
+        if (isMeant(food.item_id)) sold += food.count;
     return sold;
 }
 

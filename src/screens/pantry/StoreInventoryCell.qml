@@ -45,7 +45,7 @@ C.StoreInventoryCell {
         Picture { name: "fork-and-knife-with-plate"; size: 30; anchors.verticalCenter: parent.verticalCenter }
         Label { id: soldCount; size: 24; color: Theme.inkSoft; height: 36 }
     }
-    Tag { id: eventLabel; text: C.Game.text("ui_event"); size: 24; x: 0; anchors { bottom: parent.bottom; bottomMargin: 6 } }
+    Tag { id: eventLabel; text: C.Game.text("ui_event"); size: 24; anchors { bottom: parent.bottom; bottomMargin: 6 } }
     Picture { id: favorite; name: "pink-heart"; size: 42; x: 84; y: 6 }
     Row {
         id: columns

@@ -21,7 +21,7 @@ C.ExploreReward {
     Label {
         id: nameText
         size: 26; fit: true; minimumPixelSize: 18; color: known.visible ? Theme.ink : Theme.inkOff
-        wrapMode: Text.WordWrap; maximumLineCount: 2; lineHeight: .88; height: parent.height // a long word is smaller
-        anchors { left: parent.left; leftMargin: 86; right: parent.right; verticalCenter: parent.verticalCenter }
+        wrapMode: Text.WordWrap; maximumLineCount: 2; lineHeight: .88 // a long word is smaller
+        anchors { fill: parent; leftMargin: 86 }
     }
 }
