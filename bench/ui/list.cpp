@@ -3,6 +3,7 @@
 #include "screens/tray/tray.h"
 #include "stage.h"
 #include "ui/shell/dialogs.h"
+#include <QTemporaryDir>
 #include <benchmark/benchmark.h>
 
 static std::vector<TrayCellData> presents() {
@@ -56,7 +57,11 @@ int main(int argc, char** argv) {
     HeadlessApplication app(argc, argv);
     benchmark::Initialize(&argc, argv);
     if (benchmark::ReportUnrecognizedArguments(argc, argv)) return 1;
-    Game game({.content = TARVIK_BUILD "/content", .templates = TARVIK_SOURCE "/src", .window = {1920, 1080}});
+    const QTemporaryDir player;
+    Game game({.data = player.path().toStdString(),
+               .content = TARVIK_BUILD "/content",
+               .templates = TARVIK_SOURCE "/src",
+               .window = {1920, 1080}});
     shown = &game.frames;
     shown->test(2);
     benchmark::RunSpecifiedBenchmarks();

@@ -3,12 +3,9 @@
 #include "base/json.h"
 #include "engine/bundle_cache.h"
 #include "player/user_manager.h"
-#include <QTemporaryDir>
 #include <filesystem>
 
 std::vector<std::string> download(const std::string& prefix) {
-    static QTemporaryDir player;
-    outside.dataFolder = player.path().toStdString();
     const std::string folder = TARVIK_BUILD "/content/bundles/";
     auto& bundles = UserManager::Instance().AssetBundle;
     std::vector<std::string> names;

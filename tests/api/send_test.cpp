@@ -6,7 +6,6 @@
 #include "base/files.h"
 #include "data/text_manager.h"
 #include "support/recorded_outside.h"
-#include "support/temporary_folder.h"
 #include <gtest/gtest.h>
 
 static HttpAnswer answered(int status, std::string body) {
@@ -14,12 +13,11 @@ static HttpAnswer answered(int status, std::string body) {
 }
 
 struct Sending : testing::Test {
-    TemporaryFolder folder;
     RecordedOutside world;
     Owner mine;
 
     Sending() { // every text is its own key
-        outside.dataFolder = outside.builtinFolder = folder.path;
+        outside.builtinFolder = outside.dataFolder;
         std::string texts;
         for (std::string key : {"def_api_error", "def_api_error_connection", "def_api_server_resource_update",
                                 "def_maintenance", "def_require_update_app", "ui_change_day", "def_disk_full"})

@@ -54,7 +54,7 @@ TEST_F(PlayerState, AFullDiskCostsNobodyTheAccount) {
     user.Account.InitUserAccount("old", "secret");
     user.User.Profile.SavedTutorialCheckPoint = 7;
     user.User.Save();
-    const auto inTheWay = folder.path + "/" + LocalSavePath::AccountSave + ".tmp";
+    const auto inTheWay = outside.dataFolder + "/" + LocalSavePath::AccountSave + ".tmp";
     std::filesystem::create_directories(inTheWay + "/x");
     EXPECT_FALSE(user.MigrationUser("new", "other"));
     EXPECT_EQ(LocalData::Load<UserSave>(LocalSavePath::UserSave).Profile.SavedTutorialCheckPoint, 7);

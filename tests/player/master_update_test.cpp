@@ -5,21 +5,19 @@
 #include "player/master_update.h"
 #include "support/archive.h"
 #include "support/recorded_outside.h"
-#include "support/temporary_folder.h"
 #include <filesystem>
 #include <gtest/gtest.h>
 
 namespace {
 struct MasterUpdate : testing::Test {
     RecordedOutside world;
-    TemporaryFolder folder;
     Owner mine;
-    std::string archive = archiveOf({{"items.json", R"({"data":[{"id":3,"type":3}]})"}}, folder.path + "/a.zip");
+    std::string archive = archiveOf({{"items.json", R"({"data":[{"id":3,"type":3}]})"}}, outside.dataFolder + "/a.zip");
     std::string hash = crypto::md5(archive), updated = "true";
     HttpAnswer download{.kind = HttpAnswer::Answered, .status = 200, .body = archive};
 
     void SetUp() override {
-        outside.dataFolder = outside.builtinFolder = folder.path;
+        outside.builtinFolder = outside.dataFolder;
         DataManager::UpdatedAt = 5;
         DataManager::Master = {};
     }
@@ -67,8 +65,8 @@ TEST_F(MasterUpdate, TakesNothingFromADownloadThatIsNotWhole) {
 }
 
 TEST_F(MasterUpdate, IsFetchedAgainWhenThereWasNoRoomForIt) {
-    files::write(folder.path + "/text_ja.txt", "def_disk_full\tno room\n", false);
-    const auto inTheWay = folder.path + "/master/" + LocalSavePath::DataTableName("items") + ".tmp";
+    files::write(outside.dataFolder + "/text_ja.txt", "def_disk_full\tno room\n", false);
+    const auto inTheWay = outside.dataFolder + "/master/" + LocalSavePath::DataTableName("items") + ".tmp";
     std::filesystem::create_directories(inTheWay + "/x");
     EXPECT_FALSE(update());
     EXPECT_EQ(world.messages, std::vector<std::string>{"no room"});

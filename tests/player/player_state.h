@@ -6,7 +6,6 @@
 #include "data/local_data.h"
 #include "player/user_manager.h"
 #include "support/recorded_outside.h"
-#include "support/temporary_folder.h"
 #include <gtest/gtest.h>
 
 constexpr int64_t Now = 1'700'000'000;
@@ -14,11 +13,9 @@ constexpr int64_t Now = 1'700'000'000;
 class PlayerState : public testing::Test {
 protected:
     RecordedOutside world;
-    TemporaryFolder folder;
     UserManager& user = start();
 
     UserManager& start() {
-        outside.dataFolder = folder.path;
         outside.version = "2.0.0";
         DataManager::Master = {};
         auto& instance = UserManager::Instance();

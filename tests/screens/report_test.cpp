@@ -1,7 +1,6 @@
 #include "base/files.h"
 #include "debug/report.h"
 #include "support/recorded_outside.h"
-#include "support/temporary_folder.h"
 #include <gtest/gtest.h>
 
 TEST(Reports, CountAsTakenOnlyIfTheServiceSaysSo) {
@@ -24,8 +23,6 @@ TEST(Reports, CountAsTakenOnlyIfTheServiceSaysSo) {
 
 TEST(Reports, InFilesReplaceNoOther) {
     RecordedOutside world;
-    const TemporaryFolder folder;
-    outside.dataFolder = folder.path;
     const QImage picture(8, 8, QImage::Format_RGB32);
     const auto first = WriteReport("Day 3", "the log", "cold soup", {}),
                second = WriteReport("Day 3", "", "", picture);

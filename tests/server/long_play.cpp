@@ -5,6 +5,7 @@ LongPlay::LongPlay(Server& server, Kind kind, int seed, int daysPerLogin)
     outside.now = [this] { return clock; };
     outside.dataFolder = server.folder / "device";
     outside.version = "2.0.0";
+    user().Init(); // whoever played here before
     advance(0);
 }
 

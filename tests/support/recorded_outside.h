@@ -1,7 +1,8 @@
 #pragma once
 // The world as a plain library sees it, with a record of what it was asked. HTTP answers come from `answer`;
-// while `silent`, none comes.
+// while `silent`, none comes. What is kept lies in a folder of its own.
 #include "base/outside.h"
+#include "temporary_folder.h"
 
 struct RecordedOutside {
     std::vector<HttpRequest> requests;
@@ -10,6 +11,7 @@ struct RecordedOutside {
     bool silent = false;
     int connecting = 0; // signs that show now
     int titles = 0;     // ways back to the title
+    TemporaryFolder folder;
 
     RecordedOutside() {
         outside.http = [this](HttpRequest request) { return serve(std::move(request)); };
@@ -23,6 +25,7 @@ struct RecordedOutside {
         outside.uptime = [] { return tasks::seconds; };
         outside.bundlesUpdatedAt = [] { return 0; };
         outside.server = "http://game.test";
+        outside.dataFolder = folder.path;
     }
     ~RecordedOutside() { outside = {}; }
     void closeMessages() {

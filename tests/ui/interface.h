@@ -2,11 +2,13 @@
 #include "app/script.h"
 #include "base/log.h"
 #include "engine/templates.h"
+#include "support/temporary_folder.h"
 #include <gtest/gtest.h>
 
 // The interface without a server. Whatever a template has to complain about fails the test.
 struct Ui : testing::Test {
-    Game game{{.content = "build/content", .templates = "src", .window = {1920, 1080}}};
+    TemporaryFolder folder;
+    Game game{{.data = folder.path, .content = "build/content", .templates = "src", .window = {1920, 1080}}};
     Player player{game};
     UIStack* stack = GlobalCanvas::MainStack();
 
