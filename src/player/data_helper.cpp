@@ -17,6 +17,14 @@ bool SelectStaff(std::vector<int>& staffList, int index, int selectedStaffId) {
     return true;
 }
 
+bool IsAnybodyLeft(StaffJobType job, std::span<const DataSlot> places) {
+    const auto joined = std::ranges::count_if(UserManager::Instance().StaffRoom.StaffList(), [=](auto& staff) {
+        auto* row = DataManager::GetStaffsMaster(staff.StaffId);
+        return staff.IsJoined() && row && StaffJobType(row->job_type) == job;
+    });
+    return joined > std::ranges::count_if(places, &DataSlot::IsAvailable);
+}
+
 int GetCharacterIdByStaffId(int staffId) {
     auto* staff = DataManager::GetStaffsMaster(staffId);
     return staff ? staff->character_id : 0;

@@ -6,9 +6,11 @@
 #include "views/story_view_data.h"
 #include <array>
 #include <optional>
+#include <span>
 #include <vector>
 
 class ScenarioStatus;
+struct DataSlot;
 struct StaffCellData;
 struct VoiceSave;
 
@@ -17,6 +19,8 @@ namespace DataHelper {
 // Puts a staff member into a place of a deck: who stands there already leaves it, who stands elsewhere changes
 // places. False when the place is empty now.
 bool SelectStaff(std::vector<int>& staffList, int index, int selectedStaffId);
+
+bool IsAnybodyLeft(StaffJobType job, std::span<const DataSlot> places); // to fill one place more than are open
 
 int GetCharacterIdByStaffId(int staffId);                            // 0: no such staff member
 const StaffsMaster* GetMinStaffMasterByCharacterId(int characterId); // the one with the smallest id, or none

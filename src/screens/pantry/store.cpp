@@ -271,14 +271,9 @@ void StoreViewController::ShowResetConfirm() {
 }
 
 void StoreViewController::UnlockShelf() {
-    const auto slot = Model->UnlockDataSlot;
-    if (!slot.CanUnlock || !DialogUtil::CheckHasCurrency(slot.RequiredItem)) return;
-    auto* question = CreateConfirm();
-    question->SetMessage(Word::UnlockText("ui_unlock_message_shelf", slot.RequiredItem),
-                         TextManager::Get("ui_unlock_ok"));
-    question->OnDialogClosed = [this, id = slot.ConditionsId](UIDialogResult result) {
-        if (result == UIDialogResult::Ok) mine.start(Model->RequestUnlockShelf(id));
-    };
+    const auto& slot = Model->UnlockDataSlot;
+    DialogUtil::AskToUnlock(slot, "ui_unlock_message_shelf",
+                            [this, id = slot.ConditionsId] { mine.start(Model->RequestUnlockShelf(id)); });
 }
 
 void StoreViewController::ExpandShelf() {

@@ -1,5 +1,4 @@
 #include "staff_deck.h"
-#include "data/text_manager.h"
 #include "player/data_helper.h"
 #include "player/staff/abilities.h"
 #include "player/staff/team_requests.h"
@@ -64,14 +63,10 @@ void StaffDeckModel::SelectSlot(int slotIndex) {
         select->OnSelectStaff().subscribe(mine, [this, slotIndex](int id) { SetStaff(slotIndex, id); });
         return;
     }
-    if (!slot.CanUnlock || !DialogUtil::CheckHasCurrency(slot.RequiredItem)) return;
-    auto* question = CreateConfirm();
-    question->SetMessage(
-        Word::UnlockText(isCook() ? "ui_unlock_message_cook" : "ui_unlock_message_seller", slot.RequiredItem),
-        TextManager::Get("ui_unlock_ok"));
-    question->OnDialogClosed = [this, id = slot.ConditionsId, job = _staffJobType](UIDialogResult result) {
-        if (result == UIDialogResult::Ok) mine.start(RequestUnlockSlot(id, job));
-    };
+    DialogUtil::AskToUnlock(
+        slot, isCook() ? "ui_unlock_message_cook" : "ui_unlock_message_seller",
+        [this, id = slot.ConditionsId, job = _staffJobType] { mine.start(RequestUnlockSlot(id, job)); },
+        !DataHelper::IsAnybodyLeft(_staffJobType, GetDeckSlot()));
 }
 
 void StaffDeckModel::LongTouchSlot(int slotIndex) {

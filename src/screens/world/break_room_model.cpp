@@ -78,8 +78,8 @@ std::vector<int> BreakroomModel::FatiguedStaffList() {
 void BreakroomModel::SelectSlot(int slotIndex) {
     const auto& slot = beds()[size_t(slotIndex)];
     if (!slot.IsAvailable)
-        return askToUnlock(slot, "ui_unlock_message_breakroom",
-                           [this, id = slot.ConditionsId] { mine.start(RequestUnlockSlot(id)); });
+        return DialogUtil::AskToUnlock(slot, "ui_unlock_message_breakroom",
+                                       [this, id = slot.ConditionsId] { mine.start(RequestUnlockSlot(id)); });
     if (isTaken(slotIndex)) return;
     auto rules = StaffListConditionsFactory::CreateForBreakRoom();
     rules.AddRestrict(StaffRestrictType::FullHp, 0);

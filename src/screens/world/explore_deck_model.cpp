@@ -8,7 +8,6 @@
 #include "pick_staff.h"
 #include "player/data_helper.h"
 #include "player/user_manager.h"
-#include "player/word.h"
 #include "ui/shell/dialogs.h"
 #include <array>
 
@@ -114,8 +113,9 @@ void ExploreDeckModel::SelectSlot(int slotIndex) {
         return pickStaff(SortSaveType::StaffSelectExplore, StaffJobType::Explorer, rules, mine,
                          [this, slotIndex](int id) { SetStaff(slotIndex, id); });
     }
-    askToUnlock(slot, "ui_unlock_message_explore",
-                [this, id = slot.ConditionsId] { mine.start(RequestUnlockSlot(id)); });
+    DialogUtil::AskToUnlock(
+        slot, "ui_unlock_message_explore", [this, id = slot.ConditionsId] { mine.start(RequestUnlockSlot(id)); },
+        !DataHelper::IsAnybodyLeft(StaffJobType::Explorer, player().UnlockedSlot.ExploreDeckSlot()));
 }
 
 void ExploreDeckModel::SetStaff(int slotIndex, int staffId) {

@@ -162,6 +162,17 @@ bool DialogUtil::CheckHasCurrency(const ItemViewData& requiredItem) {
     }
 }
 
+void DialogUtil::AskToUnlock(const DataSlot& slot, const char* question, std::function<void()> pay, bool staysEmpty) {
+    if (!slot.CanUnlock || !CheckHasCurrency(slot.RequiredItem)) return;
+    auto message = Word::UnlockText(question, slot.RequiredItem);
+    if (staysEmpty) message += "\n" + TextManager::Get("ui_unlock_nobody");
+    auto* dialog = CreateConfirm();
+    dialog->SetMessage(message, TextManager::Get("ui_unlock_ok"));
+    dialog->OnDialogClosed = [pay = std::move(pay)](UIDialogResult result) {
+        if (result == UIDialogResult::Ok) pay();
+    };
+}
+
 Task<> DialogUtil::ShowExploreCancelledDialogAsync() {
     auto* message = GlobalCanvas::MainStack()->Push<AsyncMessageDialog>(Prefab::AsyncMessageDialog);
     message->SetMessage(TextManager::Get("ui_event_challenge_cancel_exploration"));

@@ -5,6 +5,8 @@
 #include "player/views/item_view_data.h"
 #include <string>
 
+struct DataSlot;
+
 class MessageDialogView : public BaseView {
     Q_OBJECT
     OPTIONAL_PART(QQuickItem, _title)
@@ -128,5 +130,8 @@ namespace DialogUtil {
 // Whether the player can pay. If not, they are told, and for pearls where some come from.
 bool CheckHasCurrency(CurrencyType type, int amount);
 bool CheckHasCurrency(const ItemViewData& requiredItem); // coins or pearls; nobody pays with anything else
+// A place that is still closed: asks before it is paid for, and warns when it would stay empty. Nothing happens when
+// its turn has not come.
+void AskToUnlock(const DataSlot& slot, const char* question, std::function<void()> pay, bool staysEmpty = false);
 Task<> ShowExploreCancelledDialogAsync();
 } // namespace DialogUtil
