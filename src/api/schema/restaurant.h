@@ -16,6 +16,7 @@ namespace Response {
 RECORD(RestaurantStart, (std::string, token), (int, current_stamina), (int, stamina_recovered_at),
        (List<Definition::ExplorationStatus>, started_explorations), (List<Definition::AreaStatus>, started_areas),
        (List<Definition::UpdatedChallenge>, updated_challenges), (List<int>, unlocked_condition_ids))
+// The device keeps it overnight, packed in this order: new members go to the end.
 RECORD(RestaurantFinish, (int, total_day), (int, day_reputation), (int, total_reputation), (int, shop_level),
        (int, max_shop_level), (int, trend), (int, weather), (int, sold_customer_count),
        (bool, sold_customer_count_updated), (int, unsold_customer_count), (bool, unsold_customer_count_updated),

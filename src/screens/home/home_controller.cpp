@@ -132,9 +132,9 @@ Task<> HomeSceneController::tellOfTheNight() {
     auto& restaurant = player().Restaurant;
     if (restaurant.Night.HasReport()) co_await ShowReport(restaurant.Night, restaurant.FarmLevel);
     restaurant.Night = {};
-    LocalData::Delete(LocalSavePath::Night);
     for (auto& [staff, before, after] : std::exchange(restaurant.StaffLikeLevelUpReports, {}))
         co_await showLikeLevelUp(*player().StaffRoom.GetStaffCellData(staff), before, after);
+    LocalData::Delete(LocalSavePath::Night); // the bonds that grew belong to it
     for (auto& reward : std::exchange(restaurant.LoginBonuses, {})) co_await OpenLoginBonusDialog(reward);
     if (std::exchange(restaurant.ExploreDissolved, false)) co_await DialogUtil::ShowExploreCancelledDialogAsync();
 }
