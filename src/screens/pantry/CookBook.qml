@@ -53,7 +53,7 @@ C.CookBookView {
             _cellPrefab: Component { CookBookCell {} }
             C.Scroller { id: rows; anchors.fill: parent; clip: true; padding: 6 }
         }
-        Column {                                   // a page that waits for its dishes
+        Column {                                   // beside the last dishes
             id: emptyPage
             spacing: 20; anchors { verticalCenter: parent.verticalCenter; right: parent.right; rightMargin: parent.width / 4 - width / 2 }
             Picture { name: "cherry-blossom"; size: 150; opacity: .5; anchors.horizontalCenter: parent.horizontalCenter }
