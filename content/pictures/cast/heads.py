@@ -47,6 +47,10 @@ BRAID = (
 FRONT_HAIR = dict(short=SHORT, tuft=TUFT, part=PART, bob=PART, long=PART, tails=SHORT, bun=PART, buns=PART, pony=SHORT)
 FRONT_HAIR |= dict(braids=PART, cloud=SHORT)
 BACK_HAIR = dict(bob=BOB, long=LONG, cloud=CLOUD)
+MASK = (
+    "M16 12.9C17.5 14.6 16.9 19.2 18.9 20.7C22.9 20.5 25.3 23.1 24.5 26C23.5 29 18.7 29.6 16 28.6"
+    "C13.3 29.6 8.5 29 7.5 26C6.7 23.1 9.1 20.5 13.1 20.7C15.1 19.2 14.5 14.6 16 12.9Z"
+)
 CROPPED = "short", "tuft", "part", "curls"
 
 
@@ -213,6 +217,9 @@ def head(p, m, back=False):
             DRAWN[m["icon"]](p, m, back)
         else:
             p.symbol(m["icon"], ",".join([m["features"], m["back"] if back else ""]))
+    if "mask" in m and not back:  # a light face between the cheeks
+        with p.group(**p.lit(FINE)):
+            p.path(MASK, p.linear(light(m["mask"], 0.3), m["mask"]))
     if "nose" in m and not back:
         nose(p, **m["nose"])
     if m.get("hat", "none") != "none":
