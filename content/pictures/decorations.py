@@ -19,15 +19,15 @@ from .render import render
 HANG = dict(bead=("bead", 5), flower=("flower", 5), flag=("pennant", 5), light=("needles", 9))
 SETS = {
     "wood": dict(
-        main="#d9955c",
-        deep="#a8653c",
-        cloth="#fff0d6",
+        main="#6fb394",
+        deep="#3f8069",
+        cloth="#fff6e4",
         accent="#e8b45c",
         rope="#8a5a3c",
         pattern="planks",
         garland="bead",
         beads=["#c98549", "#f0cf9c", "#a8603c"],
-        icons=["sheaf-of-rice", "basket", "bread", "potted-plant"],
+        icons=["wheat", "basket", "bread", "potted-plant"],
     ),
     "spring": dict(
         main="#f2a0b8",
@@ -92,12 +92,32 @@ def panel(p, t, x, y, w, h):
             p.line(f"M{x} {top}" + f"q{step / 4} {-step / 3} {step / 2} 0t{step / 2} 0" * n, t["cloth"], 7, **line)
 
 
+def wheat(p, x, y, size):
+    """Three ears, as bakers paint them."""
+    for turn, dx in ((-24, -13), (24, 13), (0, 0)):
+        with p.group(f"translate({x + dx * size / 36},{y + size / 2}) rotate({turn}) scale({size / 76})"):
+            p.line("M0 0V-60", "#fff0c4", 5)
+            for i in range(4):
+                for side in (-1, 1):
+                    with p.group(f"translate({side * 8},{-30 - i * 13}) rotate({side * 32})"):
+                        p.ellipse(0, 0, 6, 11, "#ffd466")
+            p.ellipse(0, -86, 6, 11, "#ffd466")
+
+
+def emblem(p, t, x, y, size):
+    """In the middle of a counter stands what the set is named after."""
+    if t["icons"][0] == "wheat":
+        wheat(p, x, y, size)
+    else:
+        p.icon(t["icons"][0], x - size / 2, y - size / 2, size)
+
+
 def counter(t):
     p = Place(380, 250)
     p.fall(190, 226, 160, 18, 0.45)
     p.rect(22, 60, 336, 168, 24, p.shaded(t["main"], 0.15, 0.18), filter=p.soft(6))
     panel(p, t, 44, 100, 292, 108)
-    p.icon(t["icons"][0], 152, 118, 76)
+    emblem(p, t, 190, 156, 76)
     p.box(6, 40, 368, 48, 20, t["cloth"], shadow=8)
     p.rect(24, 70, 332, 8, 4, t["accent"], fill_opacity=0.7)
     garland(p, t, (20, 88), (190, 88), 16, 7, 13)
@@ -111,7 +131,7 @@ def bar(t):
     p.fall(424, 226, 400, 20, 0.45)
     p.rect(24, 40, 800, 184, 26, p.shaded(t["main"], 0.15, 0.18), filter=p.soft(7))
     panel(p, t, 52, 92, 744, 112)
-    p.icon(t["icons"][0], 382, 106, 84)
+    emblem(p, t, 424, 148, 84)
     p.box(0, 20, 848, 46, 18, t["cloth"], shadow=10)
     p.rect(26, 50, 796, 8, 4, t["accent"], fill_opacity=0.7)
     for i in range(4):
@@ -131,7 +151,7 @@ def hood(t):
 
 
 def oven(t):
-    """A round little stove with a kettle, for the home room."""
+    """A round little stove, for the home room and the icon."""
     p = Place(190, 300)
     p.fall(98, 286, 84, 14, 0.45)
     p.rect(74, 0, 26, 90, 8, p.linear("#6d5560", "#8a7488", x2=1, y2=0))
@@ -146,7 +166,7 @@ def oven(t):
     p.rect(56, 158, 78, 60, 16, p.linear("#ffc05a", "#f2603f"))
     p.icon("fire", 68, 160, 54)
     p.box(10, 86, 170, 24, 12, t["cloth"], shadow=6)
-    p.icon("teapot", 84, 22, 74)
+    p.icon(t["icons"][2], 84, 22, 74)
     garland(p, t, (26, 114), (164, 114), 14, 7, 11)
     return p
 
@@ -249,7 +269,7 @@ def count(asset):
 
 def icon(t, kind):
     """The part on 256 x 256; a rug is seen from higher up, of an awning only a piece."""
-    part = rug(t, 420) if kind == "floor" else awning(t, 384) if kind == "outside" else PIECES[kind][0](t)
+    part = rug(t, 420) if kind == "floor" else awning(t, 384) if kind == "outside" else PIECES[kind][kind == "stove"](t)
     size = max(part.width, part.height)
     p = Place(256, 256)
     p.glow(128, 128, 126, t["accent"], 0.35)
