@@ -14,14 +14,14 @@ C.SalesCounterView {
     _counter: counter
     _fence: fence
     component Dish: Image { width: 72; height: 72; sourceSize: Qt.size(72, 72) }
-    component Order: C.SalesOrder {
+    component Order: C.SalesOrder {                // the dish stays free: beside it how many, on the bar who cooks
         id: order
         width: 76; height: 77
         _food: food
-        Image { id: food; width: 60; height: 60; sourceSize: Qt.size(60, 60); x: 8 }
+        Image { id: food; width: 60; height: 60; sourceSize: Qt.size(60, 60); x: root.wide ? -6 : 8 }
         Bar { value: order.progress; glide: 0; x: 4; y: 59; width: 68; height: 16 }
-        OutlineText { text: "×" + order.count; visible: order.count > 1; size: 28; anchors { right: parent.right; rightMargin: -6 } y: 16 }
-        Row { x: -4; y: -4; spacing: -8; Repeater { model: order.assigned; Picture { name: "cook"; size: 26 } } }
+        OutlineText { text: "×" + order.count; visible: order.count > 1; size: 26; anchors { right: parent.right; rightMargin: -18 } y: 14 }
+        Row { anchors { right: parent.right; rightMargin: -8 } y: 45; spacing: -12; Repeater { model: order.assigned; Picture { name: "cook"; size: 28 } } }
     }
     Item {
         id: counter
