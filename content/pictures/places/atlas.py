@@ -89,6 +89,7 @@ LARGE = [
     ),
 ]
 
+# `plots` are the places of the branches, as tables/franchises.tsv has them; at the other squares are `sights`.
 TOWNS = [
     dict(
         ground="#e6eefa",
@@ -98,7 +99,9 @@ TOWNS = [
         plant="fir",
         edge="#5c6cae",
         house=dict(snow="#dde8fb", glass=["#ffe9a0", "#ffb765"]),
-        plots=[(950, 570), (430, 800), (1490, 790), (420, 390), (1500, 360)],
+        plots=[(950, 570), (1490, 790)],
+        sights=[("snowman", 430, 800), ("market", 420, 390), ("bench", 1500, 360)],
+        goods=("teapot", "steaming-bowl", "pretzel", "honey-pot"),
         exits=[(930, 1120), (1010, -40)],
     ),
     dict(
@@ -109,7 +112,9 @@ TOWNS = [
         plant="palm",
         edge="#8a4a2c",
         house=dict(flat=True),
-        plots=[(1010, 520), (470, 640), (1560, 700), (560, 300), (1460, 300)],
+        plots=[(1010, 520), (1560, 700)],
+        sights=[("fountain", 470, 640), ("market", 540, 350), ("camel", 1420, 300)],
+        goods=("amphora", "grapes", "lemon", "honey-pot"),
         exits=[(980, 1120), (1020, -40), (-60, 760)],
     ),
     dict(
@@ -121,7 +126,9 @@ TOWNS = [
         sea=1,
         edge="#3f6a9c",
         house=dict(flowers="#f77f9c"),
-        plots=[(880, 600), (360, 520), (1420, 480), (560, 860), (1500, 800)],
+        plots=[(880, 600), (1420, 480)],
+        sights=[("market", 410, 510), ("fountain", 560, 860), ("bench", 1340, 860)],
+        goods=("fish", "shrimp", "lobster", "lemon"),
         exits=[(980, 1130), (880, 120), (1980, 640)],
     ),
     dict(
@@ -132,7 +139,9 @@ TOWNS = [
         plant="pink",
         edge="#3f7d4a",
         house=dict(flowers="#f77f9c"),
-        plots=[(930, 640), (380, 760), (1480, 860), (520, 330), (1380, 420)],
+        plots=[(930, 640), (1480, 860)],
+        sights=[("bench", 380, 760), ("market", 500, 370), ("fountain", 1380, 420)],
+        goods=("bread", "strawberry", "tulip", "blossom"),
         exits=[(960, 1130), (900, -40), (1980, 760)],
     ),
     dict(
@@ -144,7 +153,9 @@ TOWNS = [
         night=1,
         edge="#2c1a5c",
         house=dict(glass=["#ffe9a0", "#ffb765"]),
-        plots=[(960, 480), (400, 560), (1520, 560), (640, 850), (1320, 850)],
+        plots=[(960, 480), (1520, 560)],
+        sights=[("market", 430, 560), ("fountain", 640, 850), ("bench", 1320, 850)],
+        goods=("dumpling", "dango", "candy", "lollipop"),
         exits=[(980, 1130), (960, -40)],
     ),
     dict(
@@ -155,7 +166,9 @@ TOWNS = [
         plant="pink",
         edge="#7a5ab0",
         house=dict(flowers="#b79af0"),
-        plots=[(940, 590), (460, 440), (1430, 350), (440, 840), (1520, 770)],
-        exits=[(920, 1130), (900, -40), (1980, 560)],
+        plots=[(940, 590), (1520, 770)],
+        sights=[("market", 460, 440), ("bench", 1430, 350), ("fountain", 440, 840)],
+        goods=("cupcake", "bouquet", "peach", "cherries"),
+        exits=[(920, 1130), (900, -40), (1980, 440)],
     ),
 ]

@@ -1,4 +1,6 @@
-"""Maps: a large area with its towns, and each town from above. The game puts markers on the pale plates."""
+"""Maps: a large area with its towns, and each town from above.
+
+The game puts markers on the pale plates of an area, and our branches on the free squares of a town."""
 from math import hypot
 from random import Random
 
@@ -123,12 +125,27 @@ class Maps:
         self.finish(b=0.22)
         return self
 
+    def sight(self, kind, x, z, m):
+        """What a road leads to where no branch will ever stand."""
+        if kind == "market":
+            for i, dx in enumerate((-480, 480)):
+                self.later(self.stall, x + dx, z, 760, m["roofs"][i], m["goods"][i * 2 : i * 2 + 2], h=950)
+        elif kind == "bench":
+            self.later(self.plant, x, z, m["plant"], 1200, 2)
+            self.later(self.bench, x + 240, z - 0.08)
+            self.later(self.post, x - 420, z - 0.05, 900, snow="snow" in m["house"])
+        elif kind == "fountain":
+            self.later(self.fountain, x, z, 0.8)
+        else:
+            self.later(self.prop, x, z, kind, 950)
+
     def town(self, m):
         """The houses of the countries; only the eye is higher."""
         self.eye, self.horizon = 9800, -900
         far = lambda y: 9800 / (y + 900)
         r = Random(m["edge"])
-        g, path, plots = m["ground"], m["path"], m["plots"]
+        g, path = m["ground"], m["path"]
+        plots = m["plots"] + [(x, y) for _, x, y in m["sights"]]
         hub = plots[0]
         n = 0
         self.rect(0, 0, W, H, 0, self.linear((0, mix(g, "#ffffff", 0.35)), (0.6, g), (1, dark(g, 0.06))))
@@ -150,6 +167,9 @@ class Maps:
         for w, q in ((112, dark(path, 0.28)), (92, path)):
             for p in roads:
                 self.line(points(p, False), q, w)
+            for x, y in plots:
+                size = (y + 900) / 1600
+                self.ellipse(x, y, 130 * size + w / 2, 40 * size + w / 4, q)
         if m.get("sea"):
             self.path(
                 "M-20 -20H1940V120Q1700 190 1480 130Q1200 70 960 120Q700 175 420 110T-20 190z",
@@ -160,8 +180,8 @@ class Maps:
             self.waves(26, 10, 90)
             for x, y in ((560, 4), (1280, -10), (1600, 20)):
                 self.icon("sailboat", x, y, 100)
-        for x, y in plots:
-            self.plate(x, y, 150 * (y + 900) / 1600, path)
+        for kind, x, y in m["sights"]:
+            self.sight(kind, (x - 960) * far(y), far(y), m)
         for j in range(13):
             y = 60 + 78 * j + j * j * 1.6
             z = far(y)
@@ -173,7 +193,7 @@ class Maps:
                 if (
                     j % 2 == 0
                     and y < 960
-                    and clear(x, y, k * 0.62, k * 1.35, plots, k * 0.75)
+                    and clear(x, y, k * 0.62, k * 1.35, plots, k)
                     and clear(x, y, k * 0.6, k, way, 44)
                 ):
                     n += 1

@@ -273,6 +273,17 @@ class Street:
                     stroke_opacity=0.75,
                 )
 
+    def bench(self, x, z, w=620, wood="#b5703f"):
+        f = self.front(x - w / 2, x + w / 2, z)
+        self.fall(*self.cam(x + 60, 0, z), w * 0.6 / z, 40 / z)
+        for u in (50, w - 100):
+            f.box(u, 0, 50, 400, 10, dark(wood, 0.35))
+        for y in (230, 320):
+            f.box(0, y, w, 70, 20, self.shaded(wood, 0.3, 0.1))
+        f.box(0, 130, w, 60, 20, self.shaded(wood, 0.45, 0.05), 150)
+        for u in (50, w - 100):
+            f.box(u, 0, 50, 130, 10, dark(wood, 0.3), 150)
+
     def bollard(self, x, z):
         px, py = self.cam(x, 0, z)
         q = 66 / z
