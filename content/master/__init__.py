@@ -72,6 +72,6 @@ def jobs(out):
     told = [out / f"assets/scenario_data/{line['asset_id']}.json" for line in sheets.read("tables/scenarios.tsv")]
     told += [out / f"assets/tutorial_scenario_data/{name}.json" for name in stories.first_days()]
     return [Job("master/archive", sources + schema, made, deliver),
-            Job("master/stories", sources + schema, told, tell),
+            Job("master/stories", [*sources, *schema, CONTENT / "pictures/cast/members.json"], told, tell),
             Job("master/credits", sorted(CONTENT.glob("licences/*")), [out / "pages/ja/rights.html"], credit),
             Job("master/files", plain, [out / file.relative_to(CONTENT) for file in plain], copy)]

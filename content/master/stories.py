@@ -243,9 +243,12 @@ class Story:
             self.forget(self.spoke[0])
         self.places[asset] = place
         self.spoke.append(asset)
-        back = [action(OFFSET, place)] if place in self.moved else []
+        begin = [action(OFFSET, place)] if place in self.moved else []
         self.moved.discard(place)
-        return [*back, action(SWAP if not free else ENTER, place, IntValue=1, IntValue2=side(place)), self.name(NAME, who, place)]
+        if place != CENTER and not self.in_bubbles and known("pictures.cast", "BY_ASSET")[asset].get("side") != "left":
+            self.turned.add(asset)  # else what they hold covers the face beside them
+            begin.append(action(FLIP, place, IntValue=1))
+        return [*begin, action(SWAP if not free else ENTER, place, IntValue=1, IntValue2=side(place)), self.name(NAME, who, place)]
 
     def forget(self, asset):
         del self.places[asset]
