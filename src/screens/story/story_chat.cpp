@@ -79,9 +79,9 @@ void StoryChat::SetChatWindowAlpha(double alpha) {
     _window->setVisible(alpha > 0);
 }
 
-void StoryChat::SetSpeaker(const std::string& name, StoryPositionType position, StaffJobType job) {
+void StoryChat::SetSpeaker(const std::string& name, double fromMiddle, StaffJobType job) {
     setText(_name, name);
-    setProperty("place", int(position));
+    setProperty("fromMiddle", fromMiddle);
     setProperty("job", int(job));
 }
 

@@ -41,7 +41,7 @@ public:
     using QQuickItem::QQuickItem;
     void Reset() { SetActiveCenter(false); }
     void SetChatWindowAlpha(double alpha);
-    void SetSpeaker(const std::string& name, StoryPositionType position, StaffJobType job);
+    void SetSpeaker(const std::string& name, double fromMiddle, StaffJobType job);
     void SetText(const QString& text);
     void SetTextSize(StoryFontSizeType size);
     QString BreakLine(const QString& line,

@@ -271,7 +271,7 @@ StoryAct StoryStage::act(const StoryAction& a, const StoryRecord& record) {
                 [=, this] {
                     set(1);
                     if (type != StoryFadeType::FadeOut && type != StoryFadeType::InstantOut) return;
-                    _chat->SetSpeaker("", StoryPositionType::None, {});
+                    _chat->SetSpeaker("", 0, {});
                     _chat->SetText("");
                     _chat->SetEndMarkActive(false);
                 }};
@@ -443,7 +443,7 @@ StoryAct StoryStage::say(const StoryAction& a, const StoryRecord& record) {
     *line = RevealedLine(_chat->BreakLine(qt(text), a.ChatFontSizeType()));
     return {OneCharDuration * double(line->Length()),
             [=, this] {
-                _chat->SetSpeaker(name, a.PositionType, jobOf(asset));
+                _chat->SetSpeaker(name, outside ? 0 : speaker->InPosition().x(), jobOf(asset));
                 _chat->SetText("");
                 _chat->SetEndMarkActive(false);
                 if (Log) Log->AddLog({name, text, asset});

@@ -6,7 +6,7 @@ import "../../../ui/widgets"
 // Who speaks, what, and a mark to go on. The name stands below the speaker.
 C.StoryChat {
     id: root
-    property int place: 1                          // of the speaker: 1 left, 2 right, 3 middle
+    property real fromMiddle: 0                    // where the speaker stands
     property int job: 0                            // colours the name
     readonly property string kind: ["wood", "danger", "info", "good"][job] || "wood"
     anchors.fill: parent
@@ -30,13 +30,13 @@ C.StoryChat {
         id: box
         width: Math.min(1680, parent.width - 72); height: 234
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 24 }
-        Skin { name: "window" }
+        Skin { name: "window"; anchors.bottomMargin: -120 } // beyond the edge: nobody's apron shows below
         Line { id: smallText; visible: false; size: 38; color: Theme.inkSoft }
         Line { id: normalText; size: 46 }
         Line { id: bigText; visible: false; size: 58; font.weight: Font.Black }
         Item {
             visible: name.text; width: Math.max(220, name.implicitWidth + 80); height: 80; y: -42
-            x: root.place === 1 ? 56 : root.place === 2 ? parent.width - width - 56 : (parent.width - width) / 2
+            x: Math.max(56, Math.min((parent.width - width) / 2 + root.fromMiddle, parent.width - width - 56))
             Skin { name: "small_" + root.kind }
             OutlineText { id: name; size: 44; edge: Theme.edge[root.kind]; anchors.centerIn: parent; anchors.verticalCenterOffset: -4 }
         }
@@ -44,7 +44,7 @@ C.StoryChat {
         Tag {
             id: autoMark
             visible: false; text: C.Game.text("ui_story_auto"); kind: "good"; anchors.verticalCenter: parent.top; anchors.verticalCenterOffset: 4
-            x: root.place === 2 ? 70 : parent.width - width - 70
+            x: root.fromMiddle > 0 ? 70 : parent.width - width - 70
             SequentialAnimation on opacity { loops: Animation.Infinite; running: autoMark.visible; NumberAnimation { to: .8; duration: 900; easing.type: Easing.InOutSine } NumberAnimation { to: 1; duration: 900; easing.type: Easing.InOutSine } }
         }
     }
