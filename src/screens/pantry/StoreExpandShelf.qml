@@ -24,6 +24,7 @@ C.StoreExpandShelfView {
             Label { id: after; size: 104; font.weight: Font.Black; color: Theme.inkGood; height: parent.height }
         }
         FoodOperationNode { id: sliderNode; _totalCost: totalCost; _action: actionButton; width: 900; anchors { horizontalCenter: parent.horizontalCenter; top: room.bottom; topMargin: 30 } }
+        Label { text: C.Game.text("ui_expand_steps"); size: Theme.small; color: Theme.inkSoft; anchors { right: sliderNode.right; top: sliderNode.bottom } } // the next may cost more
         Plate {
             look: "well"; width: 900; height: 84; anchors { horizontalCenter: parent.horizontalCenter; bottom: actionButton.top; bottomMargin: 30 }
             Picture { name: "gold-coin"; size: 60; x: 24; anchors.verticalCenter: parent.verticalCenter }
