@@ -7,6 +7,14 @@ SKULL = (
     "M2.8 20.6C2.8 13 8.4 8.8 16 8.8C23.6 8.8 29.2 13 29.2 20.6C29.2 27.2 23.4 29.8 16 29.8C8.6 29.8 2.8 27.2 2.8"
     " 20.6Z"
 )
+CHEEKS = (  # the head of a hamster, and how far its light face goes
+    "M16 7.6C22.4 7.6 26.8 10.8 27.6 15.6C28 18 29.8 20 29.8 23.6C29.8 28 25.4 30 20.8 29.9C18.4 29.8 17.4 29.3 16 29.3"
+    "C14.6 29.3 13.6 29.8 11.2 29.9C6.6 30 2.2 28 2.2 23.6C2.2 20 4 18 4.4 15.6C5.2 10.8 9.6 7.6 16 7.6Z"
+)
+BLAZE = (
+    "M16 10.2C17.4 13 16.7 18.2 18.6 20.7C20.4 22.9 23.8 21.3 26.6 21.5C30 21.7 32 23 32 26L32 32L0 32L0 26"
+    "C0 23 2 21.7 5.4 21.5C8.2 21.3 11.6 22.9 13.4 20.7C15.3 18.2 14.6 13 16 10.2Z"
+)
 CROWN = "M3.8 17C3.4 8.6 9 4.8 16 4.8C23 4.8 28.6 8.6 28.2 17C28 24.4 23 28.4 16 28.4C9 28.4 4 24.4 3.8 17Z"
 PART = "M4.2 20C2.6 9.4 9 4.6 16 4.6C23.4 4.6 29.4 9.4 27.8 20C27 15.6 24 12.6 18.4 9.8C14 13.4 7 13.8 4.2 20Z"
 SHORT = (
@@ -47,10 +55,6 @@ BRAID = (
 FRONT_HAIR = dict(short=SHORT, tuft=TUFT, part=PART, bob=PART, long=PART, tails=SHORT, bun=PART, buns=PART, pony=SHORT)
 FRONT_HAIR |= dict(braids=PART, cloud=SHORT)
 BACK_HAIR = dict(bob=BOB, long=LONG, cloud=CLOUD)
-MASK = (
-    "M16 12.9C17.5 14.6 16.9 19.2 18.9 20.7C22.9 20.5 25.3 23.1 24.5 26C23.5 29 18.7 29.6 16 28.6"
-    "C13.3 29.6 8.5 29 7.5 26C6.7 23.1 9.1 20.5 13.1 20.7C15.1 19.2 14.5 14.6 16 12.9Z"
-)
 CROPPED = "short", "tuft", "part", "curls"
 
 
@@ -92,6 +96,20 @@ def feline(p, m, back):
     p.path(nose, "#4a2a3c" if tiger else "#f0527a", **p.lit(FINE))
     if not tiger:
         p.line(pair("M27 22.4L30.6 21.7M26.8 24.4L30.2 25", 16), "#fff3d8", 0.38)
+
+
+def hamster(p, m, back):
+    with p.group(**p.lit(FINE)):
+        for side in SIDES:
+            p.ellipse(16 + side * 9.8, 9.2, 5.1, 5.1, m["fur"])
+    if not back:
+        with p.group(**p.lit(FINE)):
+            for side in SIDES:
+                p.ellipse(16 + side * 9.9, 9.4, 3.4, 3.4, "#ffa09a")
+    with p.group(**p.lit(HEAD)):
+        p.path(CHEEKS, fur(p, m["fur"], 0.45))
+        if not back:
+            p.path(BLAZE, p.linear("#fffaf0", "#ffe6cc"), clip_path=p.clip(CHEEKS))
 
 
 def front_hair(p, style, colour):
@@ -197,7 +215,7 @@ def person(p, m, back):
                 p.ellipse(16 + side * 12.2, 16.4, 1.5, 1.5, m["accent"])
 
 
-DRAWN = dict(feline=feline, person=person)
+DRAWN = dict(feline=feline, hamster=hamster, person=person)
 
 
 def nose(p, at, size, color, holes=None):
@@ -217,9 +235,6 @@ def head(p, m, back=False):
             DRAWN[m["icon"]](p, m, back)
         else:
             p.symbol(m["icon"], ",".join([m["features"], m["back"] if back else ""]))
-    if "mask" in m and not back:  # a light face between the cheeks
-        with p.group(**p.lit(FINE)):
-            p.path(MASK, p.linear(light(m["mask"], 0.3), m["mask"]))
     if "nose" in m and not back:
         nose(p, **m["nose"])
     if m.get("hat", "none") != "none":
