@@ -223,8 +223,10 @@ class Maps:
         self.eye, self.horizon = 450, 600
         if m.get("night"):
             self.dusk("#9a88d0", "#c0a0d0", "#9a84c8", [(x, y - 20, 300) for x, y in plots], 0.3)
-            for _ in range(40):
-                self.glow(r.randint(0, W), r.randint(0, H), 30, "#ffcf7a", 0.8)
+            lamps = dict(bench=[(-72, -128, 90)], market=[(-70, -75, 70), (50, -75, 70)])  # from the middle
+            lamps = [(x + dx, y + dy, size) for kind, x, y in m["sights"] for dx, dy, size in lamps.get(kind, ())]
+            for x, y, size in lamps + [(r.randint(0, W), r.randint(0, H), 30) for _ in range(40)]:
+                self.glow(x, y, size, "#ffcf7a", 0.8)
         self.veil(
             (120, 60, 0.6), (1800, 70, 0.5), **dict(colour="#b9a0dc", under="#8a74b8") if m.get("night") else {}
         )

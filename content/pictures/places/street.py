@@ -237,7 +237,7 @@ class Street:
         self.fall(px + 60 * q, py, 980 * q, 130 * q)
         self.path(
             (
-                f"M{px - 860 * q} {py - 230 * q}V{py - 60 * q}Q{px} {py + 170 * q} {px + 860 * q} {py - 60 * q}"
+                f"M{px - 860 * q} {py - 230 * q}V{py - 60 * q}A{860 * q} {115 * q} 0 0 0 {px + 860 * q} {py - 60 * q}"
                 f"V{py - 230 * q}z"
             ),
             L,
@@ -273,16 +273,17 @@ class Street:
                     stroke_opacity=0.75,
                 )
 
-    def bench(self, x, z, w=620, wood="#b5703f"):
+    def bench(self, x, z, w=640, wood="#c98549"):
         f = self.front(x - w / 2, x + w / 2, z)
-        self.fall(*self.cam(x + 60, 0, z), w * 0.6 / z, 40 / z)
-        for u in (50, w - 100):
-            f.box(u, 0, 50, 400, 10, dark(wood, 0.35))
-        for y in (230, 320):
-            f.box(0, y, w, 70, 20, self.shaded(wood, 0.3, 0.1))
-        f.box(0, 130, w, 60, 20, self.shaded(wood, 0.45, 0.05), 150)
-        for u in (50, w - 100):
-            f.box(u, 0, 50, 130, 10, dark(wood, 0.3), 150)
+        slat = self.shaded(wood, 0.3, 0.1)
+        self.fall(*self.cam(x + 60, 0, z - 0.05), w * 0.56 / z, 50 / z)
+        for out, h in ((0, 420), (120, 170)):
+            for u in (50, w - 100):
+                f.box(u, 0, 50, h, 10, dark(wood, 0.45), out)
+        for v in (250, 350):
+            f.box(0, v, w, 80, 20, slat)
+        f.shape([(0, 180), (w, 180), (w, 180, 120), (0, 180, 120)], light(wood, 0.2))
+        f.box(0, 130, w, 50, 16, slat, 120)
 
     def bollard(self, x, z):
         px, py = self.cam(x, 0, z)
