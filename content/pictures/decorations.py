@@ -15,6 +15,7 @@ from math import cos, sin, tau
 from .paint import dark, light, points, smooth
 from .places import Place
 from .render import render
+from .signs import thing
 
 HANG = dict(bead=("bead", 5), flower=("flower", 5), flag=("pennant", 5), light=("needles", 9))
 SETS = {
@@ -92,32 +93,12 @@ def panel(p, t, x, y, w, h):
             p.line(f"M{x} {top}" + f"q{step / 4} {-step / 3} {step / 2} 0t{step / 2} 0" * n, t["cloth"], 7, **line)
 
 
-def wheat(p, x, y, size):
-    """Three ears, as bakers paint them."""
-    for turn, dx in ((-24, -13), (24, 13), (0, 0)):
-        with p.group(f"translate({x + dx * size / 36},{y + size / 2}) rotate({turn}) scale({size / 76})"):
-            p.line("M0 0V-60", "#fff0c4", 5)
-            for i in range(4):
-                for side in (-1, 1):
-                    with p.group(f"translate({side * 8},{-30 - i * 13}) rotate({side * 32})"):
-                        p.ellipse(0, 0, 6, 11, "#ffd466")
-            p.ellipse(0, -86, 6, 11, "#ffd466")
-
-
-def emblem(p, t, x, y, size):
-    """In the middle of a counter stands what the set is named after."""
-    if t["icons"][0] == "wheat":
-        wheat(p, x, y, size)
-    else:
-        p.icon(t["icons"][0], x - size / 2, y - size / 2, size)
-
-
 def counter(t):
     p = Place(380, 250)
     p.fall(190, 226, 160, 18, 0.45)
     p.rect(22, 60, 336, 168, 24, p.shaded(t["main"], 0.15, 0.18), filter=p.soft(6))
     panel(p, t, 44, 100, 292, 108)
-    emblem(p, t, 190, 156, 76)
+    p.insert(thing(t["icons"][0]), 144, 112, 92 / 32)
     p.box(6, 40, 368, 48, 20, t["cloth"], shadow=8)
     p.rect(24, 70, 332, 8, 4, t["accent"], fill_opacity=0.7)
     garland(p, t, (20, 88), (190, 88), 16, 7, 13)
@@ -131,7 +112,7 @@ def bar(t):
     p.fall(424, 226, 400, 20, 0.45)
     p.rect(24, 40, 800, 184, 26, p.shaded(t["main"], 0.15, 0.18), filter=p.soft(7))
     panel(p, t, 52, 92, 744, 112)
-    emblem(p, t, 424, 148, 84)
+    p.insert(thing(t["icons"][0]), 374, 99, 100 / 32)
     p.box(0, 20, 848, 46, 18, t["cloth"], shadow=10)
     p.rect(26, 50, 796, 8, 4, t["accent"], fill_opacity=0.7)
     for i in range(4):

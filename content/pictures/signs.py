@@ -103,6 +103,20 @@ def tea_egg(p):
     p.line(cracks, "#7a3c22", 0.5, stroke_opacity=0.8)
 
 
+def wheat(p):
+    """Three ears, tied as bakers paint them."""
+    grain = p.linear("#fff3b4", "#ffd564", "#f2a23a")
+    for turn in (-35, 35, 0):
+        with p.group(f"rotate({turn} 16 25)", filter=p.soft(0.5, 0.4, 0.5)):
+            p.line("M16 30.5V7", "#ffe2a0", 1.2)
+            for y in (15.2, 11.6, 8):
+                for side in (-1, 1):
+                    x = 16 + side * 2.1
+                    p.ellipse(x, y, 1.7, 3, grain, transform=f"rotate({side * 30} {x} {y})")
+            p.ellipse(16, 3.9, 1.7, 3.1, grain)
+    p.rect(12.8, 23.2, 6.4, 3, 1.5, p.linear("#ff9a7a", "#d9503f"))
+
+
 def bitten(p, name):
     """Three teeth at the upper right."""
     left = "M0 0H17.5A4.6 4.6 0 0 0 18 8A4.6 4.6 0 0 0 24 14A4.6 4.6 0 0 0 32 14.5V32H0z"
@@ -111,7 +125,7 @@ def bitten(p, name):
 
 
 OWN = {"pearl": pearl, "blue-pearl": partial(pearl, blue=True), "gold-coin": coin, "rice-cake": rice_cake}
-OWN |= {"seaweed": seaweed, "tea-egg": tea_egg}
+OWN |= {"seaweed": seaweed, "tea-egg": tea_egg, "wheat": wheat}
 OWN |= {f"bitten-{name}": partial(bitten, name=name) for name in ("cookie", "moon-cake")}
 
 
