@@ -23,7 +23,7 @@ C.SortViewButtonWithToggle {
                 Label { visible: !root.filtered; text: order.words; size: 24; fit: true; width: parent.width; height: 28; color: Theme.inkSoft }
                 Rectangle {
                     visible: root.filtered; width: parent.width; height: 34; radius: 17; color: root.hiding ? Theme.edge.good : Theme.inkOff
-                    Label { text: C.Game.text("ui_filter") + (root.hiding ? " ON" : " OFF"); size: 24; color: "white"; anchors.centerIn: parent }
+                    Label { text: C.Game.text("ui_filter"); size: 24; color: "white"; anchors.centerIn: parent }
                 }
             }
         }
