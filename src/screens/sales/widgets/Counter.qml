@@ -18,9 +18,9 @@ C.SalesCounterView {
         id: order
         width: 76; height: 77
         _food: food
-        Image { id: food; width: 60; height: 60; sourceSize: Qt.size(60, 60); x: root.wide ? -6 : 8 }
+        Image { id: food; width: root.wide ? 52 : 60; height: width; sourceSize: Qt.size(60, 60); x: root.wide ? -7 : 8; anchors { bottom: parent.bottom; bottomMargin: 17 } }
         Bar { value: order.progress; glide: 0; x: 4; y: 59; width: 68; height: 16 }
-        OutlineText { text: "×" + order.count; visible: order.count > 1; size: 26; anchors { right: parent.right; rightMargin: -18 } y: 14 }
+        Label { text: "×" + order.count; visible: order.count > 1; size: 24; font.weight: Font.Black; anchors { right: parent.right; rightMargin: -17; verticalCenter: food.verticalCenter; verticalCenterOffset: -5 } }
         Row { anchors { right: parent.right; rightMargin: -8 } y: 45; spacing: -12; Repeater { model: order.assigned; Picture { name: "cook"; size: 28 } } }
     }
     Item {
