@@ -208,8 +208,10 @@ class Story:
         if face not in FACES:
             raise self.line.fault(f'there is no face "{face}"')
         asset = self.cast[who]["asset_id"]
-        pose = "cheer" if face == "delicious" else "normal"
-        return action(FACE, self.places[asset], BaseAsset=asset, StandingAsset=pose, FaceAsset=face)
+        place = self.places[asset]
+        between = place == CENTER and not self.alone  # no hand, and nothing in it, lies before a neighbour's face
+        pose = "calm" if between else "cheer" if face == "delicious" else "normal"
+        return action(FACE, place, BaseAsset=asset, StandingAsset=pose, FaceAsset=face)
 
     # ---- the stage
 

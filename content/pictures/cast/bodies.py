@@ -101,10 +101,10 @@ def lean(m, pose):
 def standing(p, m, pose="normal"):
     """The large picture without its face.
 
-    Poses: normal, with a thing in one hand; cheer, one hand up and one at the hip; plain, for icons."""
+    Poses: normal, with a thing in one hand; cheer, one hand up and one at the hip; calm, both down; plain, for icons."""
     side = -1 if m.get("side") == "left" else 1
     held = m["hold"] if pose == "normal" else None
-    arms = dict(plain=("down", "down"), cheer=("cheer", "hip")).get(pose)
+    arms = dict(cheer=("cheer", "hip"), calm=("down", "down"), plain=("down", "down")).get(pose)
     busy, free = arms or ("tray" if held.get("tray") else "hold", m.get("free", "down"))
     busy, free = Arm(m, side, busy), Arm(m, -side, free)
     p.ellipse(0, -4, 190, 20, "#6b4a7a", opacity=0.25, filter=p.blur(6))

@@ -7,7 +7,7 @@ from .doll import Doll
 from .faces import MOODS
 
 W, H, FEET = 880, 1000, (440, 975)  # a standing picture, and where its feet are
-STANDINGS = "normal", "cheer"
+STANDINGS = "normal", "cheer", "calm"
 
 
 def canvas():

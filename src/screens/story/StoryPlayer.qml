@@ -16,7 +16,6 @@ C.StoryPlayer {
     C.UIBlocker { anchors.fill: parent }
     C.StoryStage {
         id: stage
-        readonly property real aside: Math.min(600, .274 * width) // no mouth behind what the one in the middle holds
         anchors.fill: parent
         _backGround: background
         _rain: rain
@@ -46,9 +45,9 @@ C.StoryPlayer {
                     Rectangle { anchors.fill: parent; color: Theme.night; opacity: .08 } // the place steps back a little
                 }
                 Rain { id: rain; visible: false; anchors.fill: background }
-                Standing { id: left; x: root.width / 2; bubbles: stage.bubbles; _inOrigin: stage.bubbles ? -660 : -stage.aside }
+                Standing { id: left; x: root.width / 2; bubbles: stage.bubbles; _inOrigin: stage.bubbles ? -660 : -540 }
                 Standing { id: center; x: root.width / 2; bubbles: stage.bubbles }
-                Standing { id: right; x: root.width / 2; bubbles: stage.bubbles; _inOrigin: stage.bubbles ? 660 : stage.aside; _defaultFlipped: true }
+                Standing { id: right; x: root.width / 2; bubbles: stage.bubbles; _inOrigin: stage.bubbles ? 660 : 540; _defaultFlipped: true }
             }
         }
         StoryChat { id: chat }
