@@ -249,7 +249,7 @@ def count(asset):
 
 
 def icon(t, kind):
-    """The part on 256 x 256; a rug is seen from higher up, of an awning only a piece."""
+    """The part on 256 x 256: a stove as at home, a rug from higher up, of an awning only a piece."""
     part = rug(t, 420) if kind == "floor" else awning(t, 384) if kind == "outside" else PIECES[kind][kind == "stove"](t)
     size = max(part.width, part.height)
     p = Place(256, 256)

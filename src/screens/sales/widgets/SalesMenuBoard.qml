@@ -40,7 +40,7 @@ C.SalesMenuBoard {
                     Picture { name: "fork-and-knife-with-plate"; size: menu.width < 200 ? 26 : board.result ? 38 : 34; anchors.verticalCenter: parent.verticalCenter }
                     Label { text: menu.sold; size: board.result ? 44 : 28; fit: true; width: menu.room - (menu.width < 200 ? 35 : 46); height: board.result ? 60 : 36; font.weight: board.result ? Font.Black : Font.Bold; color: board.result ? Theme.ink : Theme.inkSoft }
                 }
-                Label { id: name; size: 24; x: 10; y: 104; width: parent.width - 20; height: 38; horizontalAlignment: Text.AlignHCenter; color: Theme.inkSoft }
+                Label { id: name; size: 24; fit: true; minimumPixelSize: 16; x: 8; y: 104; width: parent.width - 16; height: 38; horizontalAlignment: Text.AlignHCenter; color: Theme.inkSoft }
             }
         }
     }
