@@ -22,14 +22,14 @@ C.DecorationCraftConfirmView {
     Item {
         width: 700; height: 520; anchors.horizontalCenter: parent.horizontalCenter; y: 220
         Image { source: Theme.skin("glow"); width: 1100; height: 1100; anchors.centerIn: parent; opacity: root.done ? 1 : 0 }
-        Picture { id: icon; size: 640; anchors.centerIn: parent; visible: root.done; scale: root.done ? 1 : .3; Behavior on scale { NumberAnimation { duration: 420; easing { type: Easing.OutBack; overshoot: 2.4 } } } }
+        Picture { id: icon; size: 570; anchors { centerIn: parent; verticalCenterOffset: -20 } visible: root.done; scale: root.done ? 1 : .3; Behavior on scale { NumberAnimation { duration: 420; easing { type: Easing.OutBack; overshoot: 2.4 } } } }
         Image { id: cloth; source: C.Game.picture("pantry/cloth"); visible: !root.done; width: 560; height: 440; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } transformOrigin: Item.Bottom }
         Picture { id: hammer; name: "hammer"; size: 260; x: 500; y: -110; visible: !root.done; transformOrigin: Item.BottomRight }
         Burst { id: burst; anchors.centerIn: parent; picture: "sparkles"; count: 16; reach: 760; size: 90; t: 1 }
     }
     StaffStandingImage { id: maker; size: 700; x: root.width / 2 - 920; y: 330 }
     Column {
-        visible: root.done; anchors.horizontalCenter: parent.horizontalCenter; y: 692; spacing: 0
+        visible: root.done; anchors.horizontalCenter: parent.horizontalCenter; y: 706; spacing: 0
         OutlineText { id: name; size: 72; anchors.horizontalCenter: parent.horizontalCenter }
         Label { id: note; size: 32; color: "white"; width: 820; wrapMode: Text.Wrap; horizontalAlignment: Text.AlignHCenter; anchors.horizontalCenter: parent.horizontalCenter }
     }
