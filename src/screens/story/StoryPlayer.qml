@@ -45,9 +45,9 @@ C.StoryPlayer {
                     Rectangle { anchors.fill: parent; color: Theme.night; opacity: .08 } // the place steps back a little
                 }
                 Rain { id: rain; visible: false; anchors.fill: background }
-                Standing { id: left; x: root.width / 2; bubbles: stage.bubbles; _inOrigin: stage.bubbles ? -660 : -540 }
+                Standing { id: left; x: root.width / 2; bubbles: stage.bubbles; _inOrigin: stage.bubbles ? -660 : -500 }
                 Standing { id: center; x: root.width / 2; bubbles: stage.bubbles }
-                Standing { id: right; x: root.width / 2; bubbles: stage.bubbles; _inOrigin: stage.bubbles ? 660 : 540; _defaultFlipped: true }
+                Standing { id: right; x: root.width / 2; bubbles: stage.bubbles; _inOrigin: stage.bubbles ? 660 : 500; _defaultFlipped: true }
             }
         }
         StoryChat { id: chat }
