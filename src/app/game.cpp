@@ -98,6 +98,8 @@ Game::Game(GameOptions options) {
     QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, &frames, [this](Qt::ApplicationState state) {
         state == Qt::ApplicationActive ? LocalNotifications::CancelAll(window) : remind();
     });
+    QObject::connect(&window, &QWindow::windowStateChanged, &frames,
+                     [](Qt::WindowState state) { Platform::HoldSound(state == Qt::WindowMinimized); });
     window.show();
     inBackground([] { return phraseEnds("本を読む"); }); // reads its dictionary: no message or draw waits for that
 }

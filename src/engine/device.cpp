@@ -1,4 +1,7 @@
 #include "device.h"
+#define AL_ALEXT_PROTOTYPES
+#include <AL/alc.h>
+#include <AL/alext.h>
 #include <QClipboard>
 #include <QGuiApplication>
 #include <QScreen>
@@ -6,6 +9,11 @@
 
 void Platform::CopyToClipboard(const std::string& contents) {
     QGuiApplication::clipboard()->setText(QString::fromStdString(contents));
+}
+
+void Platform::HoldSound(bool still) {
+    auto* card = alcGetContextsDevice(alcGetCurrentContext());
+    still ? alcDevicePauseSOFT(card) : alcDeviceResumeSOFT(card);
 }
 
 static double centimeterPerPixel() { return 2.54 / QGuiApplication::primaryScreen()->physicalDotsPerInch(); }

@@ -6,7 +6,8 @@
 
 namespace Platform {
 void CopyToClipboard(const std::string& contents);
-}
+void HoldSound(bool still); // it goes on from there
+} // namespace Platform
 
 namespace Device { // lengths that a finger feels
 double PixelToCentimeter(double pixel);

@@ -58,6 +58,8 @@ void Frames::step(double seconds) {
 }
 
 void Frames::next() {
+    // As on a phone: nobody sells on while the game is put away. Beside other windows it goes on.
+    if (_window && _window->windowState() == Qt::WindowMinimized) return _timer.start(100);
     const auto now = [this] { return _real.nsecsElapsed() / 1e6; };
     _due = std::max(_due + 1000 / 60., now());
     const double begun = now();

@@ -99,3 +99,19 @@ TEST_F(Ui, AFilmPaysOnlyWhenItIsSeenToItsEnd) {
     EXPECT_EQ(told, "left paid ");
     EXPECT_FALSE(player.shows("FilmView._close"));
 }
+
+TEST_F(Ui, AMinimisedGameStandsStill) {
+    const auto steps = [this] {
+        const auto before = game.frames.count();
+        QEventLoop moment;
+        QTimer::singleShot(200, &moment, &QEventLoop::quit);
+        moment.exec();
+        return game.frames.count() - before;
+    };
+    game.run();
+    EXPECT_GT(steps(), 0);
+    game.window.setWindowState(Qt::WindowMinimized);
+    EXPECT_EQ(steps(), 0);
+    game.window.setWindowState(Qt::WindowNoState);
+    EXPECT_GT(steps(), 0);
+}
