@@ -14,7 +14,8 @@ int main(int argc, char** argv) {
     QCoreApplication app(argc, argv);
     app.setApplicationVersion(TARVIK_VERSION);
     QCommandLineParser options;
-    options.setApplicationDescription("The local game server of Tarvik. It answers this machine only.");
+    options.setApplicationDescription("The local game server of Tarvik. It answers this machine only,"
+                                      " and one player at a time.");
     options.addHelpOption();
     options.addVersionOption();
     const QCommandLineOption port(
@@ -48,7 +49,7 @@ int main(int argc, char** argv) {
             return fail("Port " + std::to_string(wanted) +
                         " is taken. Name another one with --port, or 0 for a free one.");
         game.listeningOn(got);
-        std::printf("Tarvik's game server listens on http://127.0.0.1:%d\n", got);
+        std::printf("Tarvik's game server, for one player at a time, listens on http://127.0.0.1:%d\n", got);
         std::fflush(stdout);
         return app.exec();
     } catch (const std::exception& error) { return fail(error.what()); }

@@ -1,9 +1,12 @@
 #include "app/command.h"
 #include "app/game.h"
 #include "app/server_process.h"
+#include "data/text_manager.h"
 #include "engine/audio_source.h"
 #include <QCommandLineParser>
 #include <QGuiApplication>
+#include <QLocale>
+#include <QLockFile>
 #include <QScreen>
 #include <QShortcut>
 #include <QStandardPaths>
@@ -37,22 +40,30 @@ int main(int argc, char** argv) {
     app.setApplicationVersion(TARVIK_VERSION);
 
     QCommandLineParser options;
-    options.addVersionOption();
-    const QCommandLineOption server("server", "", "URL"), fresh("fresh"), language("language", "", "LANGUAGE"),
-        debug("debug"), // `./play --help` tells what they do
-        data("data", "", "DIR", QStandardPaths::writableLocation(QStandardPaths::AppDataLocation));
-    options.addOptions({server, data, fresh, language, debug});
+    options.setApplicationDescription("A small restaurant between a wood and a bay.");
+    options.addHelpOption();
+    options.addOptions({
+#define OPTION(name, value, does) {name, does, value},
+#include "options.h"
+    });
     options.process(app);
+    if (options.isSet("version")) options.showVersion();
+    const QString data = options.value("data"), server = options.value("server"),
+                  language = options.value("language");
 
-    const QDir folder(options.value(data));
-    const QUrl other(options.value(server));
-    if (const auto problem = checkLanguage(options.value(language)); !problem.empty()) return fail(problem);
-    if (options.isSet(server) && (!other.scheme().startsWith("http") || other.host().isEmpty()))
+    const QDir folder(data.isEmpty() ? QStandardPaths::writableLocation(QStandardPaths::AppDataLocation) : data);
+    const QUrl other(server);
+    if (const auto problem = checkLanguage(language); !problem.empty()) return fail(problem);
+    if (options.isSet("server") && (!other.scheme().startsWith("http") || other.host().isEmpty()))
         return fail("--server takes an address such as http://127.0.0.1:8080.");
     if (const auto problem = checkFolder(folder); !problem.empty()) return fail(problem);
     QString elsewhere = other.toString();
     while (elsewhere.endsWith('/')) elsewhere.chop(1);
     const QString player = playerFolder(folder, elsewhere);
+    QLockFile open(player + ".lock");
+    open.setStaleLockTime(0); // a game may last for days; the lock of one that died counts no more
+    if (!open.tryLock() && open.error() == QLockFile::LockFailedError)
+        return fail("The game is open already. Go on there, or name another folder with --data DIR.");
 
     ServerProcess local;
     std::string address = elsewhere.toStdString();
@@ -60,21 +71,22 @@ int main(int argc, char** argv) {
         const auto problem = local.start({.program = TARVIK_BUILD "/server/tarvik-server",
                                           .data = folder.filePath("server").toStdString(),
                                           .content = TARVIK_BUILD "/content",
-                                          .fresh = options.isSet(fresh),
+                                          .fresh = options.isSet("fresh"),
                                           .tutorial = true,
                                           .loginBonuses = true});
         if (!problem.empty()) return fail(problem);
         address = local.address();
     }
-    if (options.isSet(fresh)) QDir(player).removeRecursively(); // the server refused beside an open game
+    if (options.isSet("fresh")) QDir(player).removeRecursively();
     AudioOutput::useCard = true;
+    Language::Current = QLocale::system().uiLanguages().value(0).startsWith("ja") ? "ja" : "en"; // of a new player
     try {
         Game game({.data = player.toStdString(),
                    .content = TARVIK_BUILD "/content",
                    .templates = TARVIK_SOURCE "/src",
                    .server = address,
-                   .language = options.value(language).toStdString(),
-                   .debug = options.isSet(debug),
+                   .language = language.toStdString(),
+                   .debug = options.isSet("debug"),
                    .window = windowSize()});
         new QShortcut(Qt::Key_F11, &game.window,
                       [&] { game.window.setWindowStates(game.window.windowStates() ^ Qt::WindowFullScreen); });
