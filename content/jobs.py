@@ -231,13 +231,18 @@ class Progress:
 
     def __init__(self, total):
         self.total, self.live, self.next = total, sys.stdout.isatty(), time.monotonic()
+        self.begun = None
 
     def at(self, done, doing):
         now = time.monotonic()
+        self.begun = self.begun or (now, done)  # what was there before took no time
         if now < self.next:
             return
         self.next = now + (0.1 if self.live else 5)
-        line = f"content {done * 100 // self.total:3}%  {done}/{self.total}  {doing}"
+        line, made = f"content {done * 100 // self.total:3}%", done - self.begun[1]
+        if made > self.total / 30:  # the first ones tell too little
+            line += f", about {int((now - self.begun[0]) * (self.total - done) / made / 60) + 1} min left"
+        line += f"  {doing}"
         if self.live:
             print("\r" + line[:shutil.get_terminal_size().columns - 1] + "\033[K", end="", flush=True)
         else:

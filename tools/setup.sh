@@ -1,13 +1,14 @@
 # Sourced by ./play, ./check and bench/run: installs the packages that are missing, then builds into build/.
 # They say in one sentence what to do when something is in the way.
-set -eu
+set -euo pipefail
 export CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime
+here=$PWD started=("$0" "$@")
 cd -P "$(dirname "${BASH_SOURCE[0]}")/.."
 
 fail() { printf '%s\n' "$*" >&2; exit 1; }
 say() { printf '\033[1m%s\033[0m\n' "$*"; }
 
-mkdir -p build 2>/dev/null && [ -w build ] || fail "The folder $PWD/build cannot be written to. Copy the game into a folder of your own and start it there."
+mkdir -p build 2>/dev/null && [ -w build ] || fail "The folder $PWD/build cannot be written to. Run it once with sudo, or copy the game into a folder of your own."
 
 install_packages() {
   local missing
@@ -15,17 +16,56 @@ install_packages() {
     awk 'NR == FNR { if ($2 == "installed") have[$1] = 1; next } !($1 in have)' - tools/packages)
   # A program may have come another way, as npm does with its own Node.js; the package would clash with it.
   missing=$(for package in $missing; do command -v "$package" >/dev/null || echo "$package"; done)
-  [ -n "$missing" ] || return 0
-  command -v apt-get >/dev/null || { say "There is no apt-get here. Should the build fail, install what Debian calls: $(echo $missing)"; return 0; }
-  local root=""
+  [ -z "$missing" ] || fetch_packages $missing
+  [ "$(id -u)" != 0 ] || [ "${SUDO_UID:-0}" = 0 ] || leave_root
+}
+
+fetch_packages() {
+  command -v apt-get >/dev/null || { say "There is no apt-get here. Should the build fail, install what Debian calls: $*"; return 0; }
+  local root="" log=build/packages.log size
   if [ "$(id -u)" != 0 ]; then
-    command -v sudo >/dev/null || fail "Packages are missing. Install them as root: apt-get install $(echo $missing)"
+    command -v sudo >/dev/null || fail "Packages are missing. Install them as root: apt-get install $*"
     root=sudo
   fi
-  say "Installing missing packages ($(echo "$missing" | wc -l), once) …"
-  { $root apt-get update -qq &&
-    $root env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing; } >build/packages.log 2>&1 ||
-    { tail -n 5 build/packages.log >&2; fail "The packages could not be installed; the whole log is in build/packages.log."; }
+  apt() { $root env DEBIAN_FRONTEND=noninteractive LC_ALL=C apt-get --no-install-recommends "$@" 2>&1 | tee -a "$log"; }
+  steps() { sed -un 's/^[dp][lm]*status:.*:\([0-9]*\)\.[0-9]*:.*/\1/p' | progress "$1"; }
+  say "Packages are missing. Looking for them …"
+  : >"$log"
+  if apt update -qq >/dev/null; then
+    size=$(apt install --assume-no "$@" | # says what it would do
+      sed -n 's/.* \([0-9]*\) newly installed.*/\1 packages/p; s/^Need to get \(.*\) of archives.*/, \1/p' | tr -d '\n') || true
+    apt install -yqq --download-only -o APT::Status-Fd=1 "$@" | steps "Fetching $size, once" &&
+      apt install -yqq -o APT::Status-Fd=1 "$@" | steps "Installing them" && return
+  fi
+  { grep '^E:' "$log" || cat "$log"; } | tail -n 2 >&2
+  fail "The packages could not be installed; the whole log is in $log. By hand, as root: apt-get install $*"
+}
+
+# `sudo ./play` is for the packages. All else is the player's own, as without it, also what an earlier one left to root.
+leave_root() {
+  sudo -u "#$SUDO_UID" test -x "$PWD" || return 0 # a game in root's own home is root's
+  mkdir -p content/node_modules
+  chown -Rh --from=0 "$SUDO_UID:$SUDO_GID" build content/node_modules
+  [ ! -d "/run/user/$SUDO_UID" ] || export XDG_RUNTIME_DIR=/run/user/$SUDO_UID # leads to the sound
+  cd "$here"
+  exec sudo -EHu "#$SUDO_UID" "${started[@]}"
+}
+
+# progress WHAT: reads how many hundredths are done, one number a line, and says so: on a terminal at once, else each minute.
+progress() {
+  local part so_far begun=$SECONDS said=""
+  while read -r part; do
+    [ -n "$said" ] || { said=$SECONDS; say "$1 …"; }
+    so_far="$part%"
+    [ "$part" -lt 3 ] || so_far+=", about $(((SECONDS - begun) * (100 - part) / part / 60 + 1)) min left"
+    if [ -t 1 ]; then
+      printf '\r%s\033[K' "$so_far"
+    elif [ $((SECONDS - said)) -ge 60 ]; then
+      said=$SECONDS
+      echo "$so_far"
+    fi
+  done
+  [ -z "$said" ] || [ ! -t 1 ] || printf '\r\033[K'
 }
 
 # prepare FOLDER OPTION…: once for each build folder, and anew when the game was moved or copied: the build names its
@@ -42,20 +82,9 @@ prepare() {
 build() {
   local folder=$1 log=$1/build.log
   shift
-  NINJA_STATUS='%p ' ninja -C "$folder" "$@" 2>&1 | tee "$log" | progress "$folder"
-  [ "${PIPESTATUS[0]}" = 0 ] || { { grep -A4 error: "$log" || tail "$log"; } | head -n 40 >&2; fail "The build failed; the whole log is in $log."; }
-}
-
-# Says that something is built once it is, and on a terminal how far it has come.
-progress() {
-  local line said=""
-  while read -r line; do
-    [[ $line == *%\ Building* || $line == *%\ Linking* ]] || continue
-    [ -n "$said" ] || say "Building in $1 …"
-    said=yes
-    [ ! -t 1 ] || printf '\r%s' "${line%% *}"
-  done
-  [ -z "$said" ] || [ ! -t 1 ] || echo
+  NINJA_STATUS='%p ' ninja -C "$folder" "$@" 2>&1 | tee "$log" |
+    sed -un 's/^ *\([0-9]*\)% \(Building\|Linking\).*/\1/p' | progress "Building in $folder" ||
+    { { grep -m 8 -A4 error: "$log" || tail "$log"; } >&2; fail "The build failed; the whole log is in $log."; }
 }
 
 content() {

@@ -26,8 +26,12 @@ def install():
         fcntl.flock(lock, fcntl.LOCK_EX)  # another build may be at it
         if mark.exists() and mark.read_text() == wanted:
             return
-        print("content: fetching the picture set", flush=True)
-        tool("npm", "ci", "--no-audit", "--no-fund", cwd=CONTENT)
+        print("content: fetching the picture set, 18 MB, once", flush=True)
+        try:
+            tool("npm", "ci", "--no-audit", "--no-fund", "--fetch-retries=1", "--logs-max=0", cwd=CONTENT)
+        except Fault as fault:
+            reason = str(fault).split(" / ")[0]  # below it npm speaks of its log
+            raise Fault(f"the picture set comes by network and could not be fetched: {reason}") from None
         split(PACKAGES / "@iconify-json/fluent-emoji/icons.json")
         mark.write_text(wanted)
 
