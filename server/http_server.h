@@ -1,7 +1,7 @@
 #pragma once
 #include "base/outside.h"
 #include "faults.h"
-#include <QAbstractHttpServer>
+#include <QTcpServer>
 #include <functional>
 #include <string>
 
@@ -18,16 +18,17 @@ struct Reply {
     HttpHeaders headers;
 };
 
-// HTTP on the loopback address. Qt reads the requests; the answers are written here, so that a test can break them.
-class HttpServer : public QAbstractHttpServer {
+// HTTP on the loopback address. It writes its answers byte by byte, so that a test can break them.
+class HttpServer {
 public:
     HttpServer(std::function<Reply(const Asked&)> answer, Faults& faults)
         : _answer(std::move(answer)), _faults(faults) {}
     int start(int port); // 0: a free one; returns the port, or 0 when it cannot be had
 
 private:
-    bool handleRequest(const QHttpServerRequest& request, QTcpSocket* socket) override;
-    void missingHandler(const QHttpServerRequest&, QTcpSocket*) override {}
+    void read(QTcpSocket* socket);
+    void serve(const Asked& asked, QTcpSocket* socket, bool last); // last: closes the connection after the answer
     std::function<Reply(const Asked&)> _answer;
     Faults& _faults;
+    QTcpServer _listener;
 };

@@ -50,7 +50,7 @@ std::vector<Player::Seen> Player::look() {
             seen.push_back(s);
         for (auto* child : item->childItems()) walk(child);
     };
-    walk(_game.window.contentItem());
+    for (auto* item : _game.window.contentItem()->childItems()) walk(item);
     return seen;
 }
 
@@ -232,6 +232,7 @@ void Player::waitGone(const QString& what, double seconds) { until(what, false, 
 void Player::picture(const QString& file) {
     QDir().mkpath(QFileInfo(file).path());
     _game.frames.test(1);
+    _game.window.contentItem()->setOpacity(1);
     if (!_game.window.grabWindow().save(file)) throw ScriptError("cannot write the picture " + file.toStdString());
 }
 

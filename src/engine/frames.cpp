@@ -3,7 +3,6 @@
 #include "base/task.h"
 #include <QCoreApplication>
 #include <algorithm>
-#include <private/qquickwindow_p.h>
 
 static std::vector<Startable*> toStart; // a destroyed one leaves a null behind
 
@@ -45,11 +44,8 @@ void Frames::step(double seconds) {
     tasks::frame(seconds);
     startAll();
     if (!_window) return;
-    if (_count % drawn != 0) {
-        QQuickWindowPrivate::get(_window)->flushFrameSynchronousEvents(); // moving fingers
-        QQuickWindowPrivate::get(_window)->polishItems();
-        return startAll();
-    }
+    // Layout and moving fingers wait for a drawing, be it an empty one.
+    _window->contentItem()->setOpacity(_count % drawn == 0 ? 1 : 0);
     _drawing = true;
     _window->update();
     QEvent draw(QEvent::UpdateRequest);

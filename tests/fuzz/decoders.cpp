@@ -5,6 +5,7 @@
 #include "data/data_manager.h"
 #include "data/saves.h"
 #include "data/text_manager.h"
+#include "request_head.h"
 #include "support/archive.h"
 #include <cstdlib>
 #include <filesystem>
@@ -27,6 +28,14 @@ static void archive(std::string_view bytes) {
     TextManager::Read(data.japanese);
 }
 
+// A request ends at the same place however much of the next one is there.
+static void request(std::string_view bytes) {
+    const RequestHead head = readHead(bytes);
+    if (head.status != 200) return;
+    const RequestHead alone = readHead(bytes.substr(0, head.size)), part = readHead(bytes.substr(0, head.size - 1));
+    if (alone.status != 200 || alone.body != head.body || part.status != 0) std::abort();
+}
+
 static constexpr void (*decoders[])(std::string_view) = {
     saved<UserSave>,
     saved<AssetBundleSave>,
@@ -36,6 +45,7 @@ static constexpr void (*decoders[])(std::string_view) = {
     received<Response::HomeGet>,
     received<AssetBundleInfo>,
     archive,
+    request,
 };
 
 extern "C" int LLVMFuzzerTestOneInput(const unsigned char* data, size_t size) {
@@ -65,6 +75,7 @@ extern "C" int LLVMFuzzerInitialize(int* count, char*** arguments) {
         toJson(*bundles._downloadedAssets.find("food_icon")),
         archiveOf({{"master/foods.json", foods}, {"text_ui_ja.json", R"({"data":{"ui_ok":"はい"}})"}},
                   folder / "making.zip"),
+        "POST /home?a=1 HTTP/1.1\r\nHost: a\r\nContent-Length: 2\r\nConnection: close\r\n\r\n{}",
     };
     for (size_t i = 0; i < std::size(seeds); ++i)
         std::ofstream(folder / ("seed" + std::to_string(i))) << char(i) << seeds[i];

@@ -44,8 +44,7 @@ void Server::start() {
     int ends[2];
     if (pipe(ends)) throw std::runtime_error("no pipe");
     auto all = options;
-    all.insert(all.end(),
-               {"--with-parent", "--data", (folder / "data").string(), "--content", content.string()});
+    all.insert(all.end(), {"--with-parent", "--data", (folder / "data").string(), "--content", content.string()});
     _process = launch(all, ends[1], false);
     close(ends[1]);
     firstLine.clear();
@@ -63,9 +62,7 @@ void Server::kill() {
     _process = 0;
 }
 
-Heard Server::ask(const std::string& method, const std::string& path, const std::string& body,
-                  const std::string& headers) {
-    Heard heard;
+int Server::connect() const {
     const int connection = socket(AF_INET, SOCK_STREAM, 0);
     sockaddr_in address{.sin_family = AF_INET,
                         .sin_port = htons(uint16_t(port)),
@@ -73,7 +70,28 @@ Heard Server::ask(const std::string& method, const std::string& path, const std:
                         .sin_zero = {}};
     timeval patience{.tv_sec = 2, .tv_usec = 0};
     setsockopt(connection, SOL_SOCKET, SO_RCVTIMEO, &patience, sizeof patience);
-    if (connect(connection, reinterpret_cast<sockaddr*>(&address), sizeof address) == 0) {
+    if (::connect(connection, reinterpret_cast<sockaddr*>(&address), sizeof address) == 0) return connection;
+    close(connection);
+    return -1;
+}
+
+std::string Server::say(const std::vector<std::string>& pieces) {
+    const int connection = connect();
+    for (auto& piece : pieces) {
+        ::send(connection, piece.data(), piece.size(), MSG_NOSIGNAL);
+        ask("GET", "/"); // by its answer the piece was read
+    }
+    std::string heard;
+    char part[4096];
+    for (ssize_t got; (got = recv(connection, part, sizeof part, 0)) > 0;) heard.append(part, size_t(got));
+    close(connection);
+    return heard;
+}
+
+Heard Server::ask(const std::string& method, const std::string& path, const std::string& body,
+                  const std::string& headers) {
+    Heard heard;
+    if (const int connection = connect(); connection >= 0) {
         const std::string request = method + " " + path +
                                     " HTTP/1.1\r\nHost: localhost\r\nContent-Length: " + std::to_string(body.size()) +
                                     "\r\n" + headers + "\r\n" + body;
@@ -96,8 +114,8 @@ Heard Server::ask(const std::string& method, const std::string& path, const std:
             heard = {.status = std::atoi(all.c_str() + 9), .head = all.substr(0, start), .body = all.substr(start)};
             heard.whole = heard.body.size() == length;
         }
+        close(connection);
     }
-    close(connection);
     return heard;
 }
 

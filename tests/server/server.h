@@ -25,6 +25,7 @@ public:
     void kill(); // at once, as a power cut would
     Heard ask(const std::string& method, const std::string& path, const std::string& body = {},
               const std::string& headers = {});
+    std::string say(const std::vector<std::string>& pieces); // one after the other; all that is heard until the end
     static std::string signature(const std::string& path, const std::string& body = {}); // as a line of the head
     HttpAnswer answer(const HttpRequest& request);                                       // of the game itself
 
@@ -50,6 +51,7 @@ public:
     int port = 0;
 
 private:
+    int connect() const;
     Heard signedAsk(ApiName api, std::string body, const std::string& query);
     [[noreturn]] void fail(ApiName api, const Heard& heard);
     pid_t _process = 0;

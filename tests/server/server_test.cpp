@@ -40,6 +40,26 @@ TEST(Server, AnswersOnlySignedRequestsOfKnownEndpoints) {
     EXPECT_EQ(server.send<ApiName::AccountWhoami>().open_id.size(), 10u);
 }
 
+TEST(Server, ReadsRequestsInPiecesAndOneAfterTheOther) {
+    Server server;
+    const std::string news = "GET /notice/prod/ja/index.html HTTP/1.1\r\n", home = "GET /home HTTP/1.1\r\n";
+    const std::string heard = server.say({"POST /test/cl", "ock HTTP/1.1\r\nContent-Length: 13\r\n\r\n{\"adv",
+                                          "ance\":1}" + home + "\r\n" + news + "Connection: close\r\n\r\n" + home});
+    std::string statuses;
+    for (size_t at = 0; (at = heard.find("HTTP/1.1 ", at)) != std::string::npos; at += 9)
+        statuses += heard.substr(at + 9, 4);
+    EXPECT_EQ(statuses, "200 401 200 ") << heard;
+
+    for (auto& [request, status] :
+         std::map<std::string, std::string>{{"hello\r\n\r\n", "400"},
+                                            {news + "Content-Length: 0\r\nContent-Length: 9\r\n\r\n", "400"},
+                                            {news + "Content-Length: -1\r\n\r\n", "400"},
+                                            {news + "Content-Length: 99999999999999999999\r\n\r\n", "413"},
+                                            {news + "Transfer-Encoding: chunked\r\n\r\n", "411"},
+                                            {news + std::string(70000, 'x'), "431"}})
+        EXPECT_EQ(server.say({request}).substr(0, 12), "HTTP/1.1 " + status) << request.substr(0, 100);
+}
+
 TEST(Server, LosesNothingItAnsweredWhenKilled) {
     Server server;
     const auto account = server.enter();
