@@ -1,5 +1,6 @@
 #include "app/command.h"
 #include "app/game.h"
+#include "app/places.h"
 #include "app/server_process.h"
 #include "data/text_manager.h"
 #include "engine/audio_source.h"
@@ -56,6 +57,8 @@ int main(int argc, char** argv) {
     if (const auto problem = checkLanguage(language); !problem.empty()) return fail(problem);
     if (options.isSet("server") && (!other.scheme().startsWith("http") || other.host().isEmpty()))
         return fail("--server takes an address such as http://127.0.0.1:8080.");
+    if (options.isSet("debug") && !std::filesystem::exists(Places::templates() + "/debug"))
+        return fail("The workshop is not installed. ./play --debug opens it.");
     if (const auto problem = checkFolder(folder); !problem.empty()) return fail(problem);
     QString elsewhere = other.toString();
     while (elsewhere.endsWith('/')) elsewhere.chop(1);
@@ -68,9 +71,7 @@ int main(int argc, char** argv) {
     ServerProcess local;
     std::string address = elsewhere.toStdString();
     if (address.empty()) {
-        const auto problem = local.start({.program = TARVIK_BUILD "/server/tarvik-server",
-                                          .data = folder.filePath("server").toStdString(),
-                                          .content = TARVIK_BUILD "/content",
+        const auto problem = local.start({.data = folder.filePath("server").toStdString(),
                                           .fresh = options.isSet("fresh"),
                                           .tutorial = true,
                                           .loginBonuses = true});
@@ -82,8 +83,6 @@ int main(int argc, char** argv) {
     Language::Current = QLocale::system().uiLanguages().value(0).startsWith("ja") ? "ja" : "en"; // of a new player
     try {
         Game game({.data = player.toStdString(),
-                   .content = TARVIK_BUILD "/content",
-                   .templates = TARVIK_SOURCE "/src",
                    .server = address,
                    .language = language.toStdString(),
                    .debug = options.isSet("debug"),

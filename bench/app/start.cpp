@@ -74,18 +74,10 @@ static int start(int argc, char** argv, const std::string& data) {
     reached("program and libraries");
     const int64_t ahead = secondsToScriptDay(data);
     ServerProcess server;
-    const auto problem = server.start({.program = TARVIK_BUILD "/server/tarvik-server",
-                                       .data = data + "/server",
-                                       .content = TARVIK_BUILD "/content",
-                                       .ahead = ahead});
+    const auto problem = server.start({.data = data + "/server", .ahead = ahead});
     if (!problem.empty()) return std::fprintf(stderr, "%s\n", problem.c_str()), 1;
     reached("game server");
-    Game game({.data = data + "/player",
-               .content = TARVIK_BUILD "/content",
-               .templates = TARVIK_SOURCE "/src",
-               .server = server.address(),
-               .ahead = ahead,
-               .reached = reached});
+    Game game({.data = data + "/player", .server = server.address(), .ahead = ahead, .reached = reached});
     game.open(Prefab::Title);
     reached("title");
     Owner owner;

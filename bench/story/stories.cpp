@@ -69,17 +69,9 @@ int main(int argc, char** argv) {
     const std::string data = folder.path().toStdString();
     const int64_t ahead = secondsToScriptDay(data);
     ServerProcess server;
-    const auto problem = server.start({.program = TARVIK_BUILD "/server/tarvik-server",
-                                       .data = data + "/server",
-                                       .content = TARVIK_BUILD "/content",
-                                       .ahead = ahead});
+    const auto problem = server.start({.data = data + "/server", .ahead = ahead});
     if (!problem.empty()) return fail(problem);
-    Game game({.data = data + "/player",
-               .content = TARVIK_BUILD "/content",
-               .templates = TARVIK_SOURCE "/src",
-               .server = server.address(),
-               .ahead = ahead,
-               .window = {1920, 1080}});
+    Game game({.data = data + "/player", .server = server.address(), .ahead = ahead, .window = {1920, 1080}});
     Player player(game);
     shown = &game.frames;
     finger = &player;

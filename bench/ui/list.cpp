@@ -58,10 +58,7 @@ int main(int argc, char** argv) {
     benchmark::Initialize(&argc, argv);
     if (benchmark::ReportUnrecognizedArguments(argc, argv)) return 1;
     const QTemporaryDir player;
-    Game game({.data = player.path().toStdString(),
-               .content = TARVIK_BUILD "/content",
-               .templates = TARVIK_SOURCE "/src",
-               .window = {1920, 1080}});
+    Game game({.data = player.path().toStdString(), .window = {1920, 1080}});
     shown = &game.frames;
     shown->test(2);
     benchmark::RunSpecifiedBenchmarks();

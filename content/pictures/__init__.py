@@ -13,6 +13,7 @@
     builtin/pictures/draw/<name>.png          the show of a draw (draws.py)
     builtin/pictures/<screens>/<name>.png     what only some screens need (screens)
     builtin/pictures/logo.png
+    icons/<size>/apps/tarvik.png              for the menu of a desktop
 
     assets/character_<asset>/                 sc_<asset>_base_<standing>, sc_<asset>_<mood>: same canvas, feet at the pivot
     assets/character_icon/                    sc_<asset>_icon (bust), sc_<asset>_face_icon
@@ -43,6 +44,8 @@ def job(name, files, draw, *args, needs=()):
 def interface(folder):
     """What the game has from the start."""
     yield job("logo", [folder / "logo.png"], logo.draw)
+    sizes = [f"{size}x{size}" for size in (512, 256, 128, 64, 48)]
+    yield job("app_icon", [folder.parents[1] / f"icons/{size}/apps/tarvik.png" for size in sizes], logo.draw_icon)
     skins = [folder / "skin" / name for name in plates.plates()]
     for zoom, mark in ((1, ""), (2, "@2x")):
         yield job(f"skin{mark}", [file.with_name(f"{file.name}{mark}.png") for file in skins], plates.draw, zoom)

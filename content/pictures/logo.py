@@ -1,5 +1,9 @@
-"""The name of the game, as a sign of wood with sugar letters."""
-from .paint import Picture
+"""The name of the game, as a sign of wood with sugar letters; and its icon, for the menus of desktops."""
+from jobs import tool
+
+from .cast import CAST
+from .cast.portraits import head
+from .paint import Picture, star
 from .render import render
 
 # Letter, place, turn, light and deep colour
@@ -37,3 +41,17 @@ def logo():
 
 def draw(inputs, outputs):
     render([(logo(), outputs[0])])
+
+
+def icon():
+    p = Picture(256, 256, zoom=2, corner=112)
+    p.rect(0, 0, 256, 256, fill=p.linear("#8ed27c", "#2f9a74"))
+    p.path(star(128, 150, 400, 12, 0.25), "#fff6d8", opacity=0.22)
+    return p.insert(head(CAST["mocha"]), -6, 10, 1.05)
+
+
+def draw_icon(inputs, outputs):
+    """In the sizes that outputs name; the first is the largest."""
+    render([(icon(), outputs[0])])
+    for file in outputs[1:]:
+        tool("convert", outputs[0], "-resize", file.parts[-3], "-strip", file)

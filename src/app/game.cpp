@@ -11,6 +11,7 @@
 #include "engine/http.h"
 #include "engine/templates.h"
 #include "engine/worker.h"
+#include "places.h"
 #include "player/user_manager.h"
 #include "screens/story/open.h"
 #include "ui/qml_game.h"
@@ -33,9 +34,9 @@ static double secondsSinceBoot() { // those that the device slept count, too
 }
 
 Game::Game(GameOptions options) {
-    Templates::root = qt(options.templates);
-    QmlGame::pictures = qt(options.content) + "/builtin/pictures";
-    outside.builtinFolder = options.content + "/builtin";
+    Templates::root = qt(Places::templates());
+    outside.builtinFolder = Places::content() + "/builtin";
+    QmlGame::pictures = qt(outside.builtinFolder) + "/pictures";
     outside.dataFolder = options.data;
     outside.server = options.server;
     outside.version = TARVIK_VERSION;
@@ -87,7 +88,8 @@ Game::Game(GameOptions options) {
     frames.attach(&window);
     _canvas = Templates::make<GlobalCanvas>(QString("ui/templates/GlobalCanvas.qml"), _stage);
     if (!_canvas)
-        throw std::runtime_error("The templates in " + options.templates + " do not load; the reasons stand above.");
+        throw std::runtime_error("The templates in " + Places::templates() +
+                                 " do not load; the reasons stand above.");
     Templates::make(QString("ui/templates/AppNotification.qml"), _canvas->_bannerContainer);
     Templates::make(QString("ui/templates/TapEffect.qml"), _canvas);
     if (options.debug) Templates::make(QString("debug/DebugOverlay.qml"), _canvas)->stackBefore(_canvas->_blocker);

@@ -6,13 +6,11 @@
 #include <string>
 
 struct GameOptions {
-    std::string data;      // the folder of the player's files
-    std::string content;   // what the content builder made
-    std::string templates; // the folder of the templates
-    std::string server;    // address of the game server
-    std::string language;  // empty: the player's
-    int64_t ahead = 0;     // seconds that its clock is ahead of the device's
-    bool debug = false;    // with the button of the workshop
+    std::string data;     // the folder of the player's files
+    std::string server;   // address of the game server
+    std::string language; // empty: the player's
+    int64_t ahead = 0;    // seconds that its clock is ahead of the device's
+    bool debug = false;   // with the button of the workshop
     QSize window{1600, 900};
     std::function<void(const std::string& phase)> reached = [](auto&) {
     }; // told of each phase of the start that is done

@@ -1,5 +1,6 @@
 #include "server_process.h"
 #include "base/log.h"
+#include "places.h"
 
 ServerProcess::ServerProcess() {
     _process.setProcessChannelMode(QProcess::ForwardedErrorChannel);
@@ -18,7 +19,7 @@ std::string ServerProcess::launch(int port) {
                           QString::number(port),
                           "--with-parent",
                           "--content",
-                          QString::fromStdString(_options.content),
+                          QString::fromStdString(Places::content()),
                           "--data",
                           QString::fromStdString(_options.data),
                           "--ahead",
@@ -29,9 +30,10 @@ std::string ServerProcess::launch(int port) {
     if (_options.loginBonuses) arguments << "--login-bonuses";
     _port = 0;
     _lives.start();
-    _process.start(QString::fromStdString(_options.program), arguments);
+    const std::string program = Places::server();
+    _process.start(QString::fromStdString(program), arguments);
     if (!_process.waitForStarted())
-        return "The game server " + _options.program + " cannot be started. Build it first with ./play.";
+        return "The game server " + program + " cannot be started. Build or install the game anew.";
     QByteArray line;
     while (!line.contains('\n') && _process.waitForReadyRead(15000)) line += _process.readLine();
     _port = line.trimmed().split(' ').last().split(':').last().toInt();

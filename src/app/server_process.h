@@ -7,7 +7,7 @@
 class ServerProcess {
 public:
     struct Options {
-        std::string program, data, content;
+        std::string data;
         bool fresh = false, test = false;
         int64_t ahead = 0;                           // seconds that its clock is ahead of the device's
         bool tutorial = false, loginBonuses = false; // as the server's --help tells

@@ -55,7 +55,7 @@ struct Pantry : Restaurant {
 
 TEST_F(Pantry, ShelvesAgreeWithTheServerWhateverIsTouched) {
     ASSERT_EQ(problem, "");
-    QFile state(TARVIK_SOURCE "/tests/play/players/day_10.json");
+    QFile state("tests/play/players/day_10.json");
     ASSERT_TRUE(state.open(QFile::ReadOnly));
     ask("POST", "/test/newcomer", state.readAll().toStdString());
     player.arrive();

@@ -10,17 +10,8 @@ struct Restaurant : testing::Test {
     TemporaryFolder folder;
     int64_t ahead = secondsToScriptDay(folder.path);
     ServerProcess server;
-    std::string problem = server.start({.program = TARVIK_BUILD "/server/tarvik-server",
-                                        .data = folder.path + "/server",
-                                        .content = TARVIK_BUILD "/content",
-                                        .test = true,
-                                        .ahead = ahead});
-    Game game{{.data = folder.path + "/old",
-               .content = TARVIK_BUILD "/content",
-               .templates = "src",
-               .server = server.address(),
-               .language = "en",
-               .ahead = ahead}};
+    std::string problem = server.start({.data = folder.path + "/server", .test = true, .ahead = ahead});
+    Game game{{.data = folder.path + "/old", .server = server.address(), .language = "en", .ahead = ahead}};
     Player player{game};
 
     Restaurant() { game.frames.drawn = 20; } // nobody looks

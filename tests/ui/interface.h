@@ -8,7 +8,7 @@
 // The interface without a server. Whatever a template has to complain about fails the test.
 struct Ui : testing::Test {
     TemporaryFolder folder;
-    Game game{{.data = folder.path, .content = "build/content", .templates = "src", .window = {1920, 1080}}};
+    Game game{{.data = folder.path, .window = {1920, 1080}}};
     Player player{game};
     UIStack* stack = GlobalCanvas::MainStack();
 

@@ -8,10 +8,7 @@
 TEST(ServerProcess, IsStartedAgainWhereItWasWhenItDies) {
     TemporaryFolder folder;
     ServerProcess server;
-    ASSERT_EQ(server.start({.program = TARVIK_BUILD "/server/tarvik-server",
-                            .data = folder.path,
-                            .content = TARVIK_BUILD "/content"}),
-              "");
+    ASSERT_EQ(server.start({.data = folder.path}), "");
     const auto address = server.address();
     const auto first = server.id();
     QThread::msleep(3100); // one that dies at once would only do so again

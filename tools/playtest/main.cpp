@@ -126,17 +126,13 @@ int main(int argc, char** argv) {
     HeadlessApplication app(argc, argv);
     const int64_t ahead = secondsToScriptDay(folder);
     ServerProcess server;
-    const auto problem = server.start({.program = TARVIK_BUILD "/server/tarvik-server",
-                                       .data = folder + "/server",
-                                       .content = TARVIK_BUILD "/content",
+    const auto problem = server.start({.data = folder + "/server",
                                        .test = true,
                                        .ahead = ahead,
                                        .tutorial = options.isSet(tutorial),
                                        .loginBonuses = options.isSet(bonuses)});
     if (!problem.empty()) return fail(problem);
     Game game({.data = folder + "/player",
-               .content = TARVIK_BUILD "/content",
-               .templates = TARVIK_SOURCE "/src",
                .server = server.address(),
                .language = options.value(language).toStdString(),
                .ahead = ahead,

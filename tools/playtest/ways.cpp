@@ -1,8 +1,10 @@
 #include "ways.h"
+#include "app/places.h"
 #include "base/log.h"
 #include "player/user_manager.h"
 #include "screens/story/open.h"
 #include "tutorial/guide.h"
+#include "ui/text.h"
 #include <QDir>
 
 Task<> tell(std::string story, bool* done) {
@@ -15,7 +17,7 @@ void tellAll(Player& player, Game& game) {
     const QSize size = game.window.size();
     game.window.resize(480, 270); // nobody looks
     for (auto* bundle : {"scenario_data", "tutorial_scenario_data"})
-        for (auto& file : QDir(TARVIK_BUILD "/content/assets/" + QString(bundle)).entryList({"*.json"})) {
+        for (auto& file : QDir(qt(Places::content()) + "/assets/" + bundle).entryList({"*.json"})) {
             const QString story = file.section('.', 0, 0);
             DebugLog.Clear();
             Owner owner;
