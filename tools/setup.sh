@@ -10,6 +10,15 @@ say() { printf '\033[1m%s\033[0m\n' "$*"; }
 
 mkdir -p build 2>/dev/null && [ -w build ] || fail "The folder $PWD/build cannot be written to. Run it once with sudo, or copy the game into a folder of your own."
 
+# Who says `sudo ./play` lends it root for the packages. All else is theirs, as without, also what root left there once.
+lent=""
+if [ "$(id -u)" = 0 ] && [ "${SUDO_UID:-0}" != 0 ] && sudo -u "#$SUDO_UID" test -x "$PWD"; then # a game in root's home is root's
+  lent=yes
+  mkdir -p content/node_modules
+  touch build/packages.log
+  chown -Rh --from=0 "$SUDO_UID:$SUDO_GID" build content/node_modules
+fi
+
 install_packages() {
   local missing
   missing=$({ dpkg-query -W -f '${Package} ${db:Status-Status}\n' 2>/dev/null || echo; } | # a line for systems without it
@@ -17,7 +26,7 @@ install_packages() {
   # A program may have come another way, as npm does with its own Node.js; the package would clash with it.
   missing=$(for package in $missing; do command -v "$package" >/dev/null || echo "$package"; done)
   [ -z "$missing" ] || fetch_packages $missing
-  [ "$(id -u)" != 0 ] || [ "${SUDO_UID:-0}" = 0 ] || leave_root
+  [ -z "$lent" ] || leave_root
 }
 
 fetch_packages() {
@@ -41,11 +50,7 @@ fetch_packages() {
   fail "The packages could not be installed; the whole log is in $log. By hand, as root: apt-get install $*"
 }
 
-# `sudo ./play` is for the packages. All else is the player's own, as without it, also what an earlier one left to root.
 leave_root() {
-  sudo -u "#$SUDO_UID" test -x "$PWD" || return 0 # a game in root's own home is root's
-  mkdir -p content/node_modules
-  chown -Rh --from=0 "$SUDO_UID:$SUDO_GID" build content/node_modules
   [ ! -d "/run/user/$SUDO_UID" ] || export XDG_RUNTIME_DIR=/run/user/$SUDO_UID # leads to the sound
   cd "$here"
   exec sudo -EHu "#$SUDO_UID" "${started[@]}"
