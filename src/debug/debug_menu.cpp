@@ -276,5 +276,4 @@ void DebugMenu::CellUpdated(Scroller* scroller, CellView* cell, int dataIndex) {
                                               : checkPoints[dataIndex].second);
 }
 
-QML_TYPE(DebugMenu)
 #include "moc_debug_menu.cpp"

@@ -11,6 +11,7 @@ struct ScenariosMaster;
 // anywhere. It goes with its overlay; what it started goes on.
 class DebugMenu : public LivingItem, public ICellContainerDelegate {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _back)
     PART(UIButtonGroup, _buttonGroup)
     PART(QQuickItem, _mainContainer) // its children bear the names of the tabs

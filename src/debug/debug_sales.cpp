@@ -116,6 +116,4 @@ void DebugSales::SetStaff(std::vector<TeamStaff>& staffs, const QList<DebugStaff
     }
 }
 
-QML_TYPE(DebugStaffCell)
-QML_TYPE(DebugSales)
 #include "moc_debug_sales.cpp"

@@ -5,6 +5,7 @@
 
 class DebugStaffCell : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, staffIcon)
     PART(QQuickItem, staffNameText)
     PART(QQuickItem, skillText)
@@ -20,6 +21,7 @@ public:
 // Stops the day, takes it step by step, and tells why guests come. Closing it does not let the day go on.
 class DebugSales : public LivingItem, public ICellContainerDelegate {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _showMenu)
     PART(UIButton, _showLog)
     PART(QQuickItem, _menuContainer)

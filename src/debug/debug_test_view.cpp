@@ -178,6 +178,4 @@ void DebugTestView::arrive() {
     _onFinishTest.push();
 }
 
-QML_TYPE(DebugChallengeCell)
-QML_TYPE(DebugTestView)
 #include "moc_debug_test_view.cpp"

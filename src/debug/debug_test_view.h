@@ -10,6 +10,7 @@ struct ShelfLevelsMaster;
 
 class DebugChallengeCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIItemIcon, _rewardIcon)
     PART(QQuickItem, _progress)
     PART(QQuickItem, _rewardText)
@@ -21,6 +22,7 @@ public:
 // Days, shelves and tasks, quickly. What it asks of the server is what every client may ask.
 class DebugTestView : public LivingItem, public ICellContainerDelegate {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _skipSales)
     PART(UIButton, _skip1Day)
     PART(UIButton, _skip3Day)

@@ -28,6 +28,5 @@ void DebugFilterTextDialog::CellUpdated(Scroller*, CellView* cell, int dataIndex
     static_cast<TextCell*>(cell)->SetText(_dataList[size_t(dataIndex)]);
 }
 
-QML_TYPE(DebugFilterTextView)
 PREFAB(DebugFilterTextDialog, "debug/DebugFilterText.qml", DebugFilterTextDialog)
 #include "moc_food_search.cpp"

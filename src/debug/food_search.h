@@ -5,6 +5,7 @@
 
 class DebugFilterTextView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIInput, _inputField)
     PART(UIButton, _clearButton)
     PART(ScrollerCellContainer, _scroller)

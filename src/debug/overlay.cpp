@@ -63,6 +63,4 @@ void DebugOverlay::OnSceneLoaded(BaseView* scene) {
         onLongPress(rank, scene->mine, [this] { ToggleVisibleContainer(); });
 }
 
-QML_TYPE(FloatingButton)
-QML_TYPE(DebugOverlay)
 #include "moc_overlay.cpp"

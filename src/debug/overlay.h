@@ -6,6 +6,7 @@
 // Floats where it was dragged to. What the finger travels decides whether a release is a click, wherever it ends.
 class FloatingButton : public TouchArea {
     Q_OBJECT
+    QML_ELEMENT
     SETTING(double, _clickThresholdCentimeter, 0.5)
 public:
     using TouchArea::TouchArea;
@@ -25,6 +26,7 @@ private:
 // `--debug` makes it.
 class DebugOverlay : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(FloatingButton, _button)
     PART(QQuickItem, _version)
     PART(QQuickItem, _userId)

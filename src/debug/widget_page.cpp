@@ -347,5 +347,4 @@ void WidgetPage::sample(QQuickItem* item, int i) {
 }
 
 PREFAB(WidgetPage, "debug/WidgetPage.qml", WidgetPage)
-QML_TYPE(WidgetPageView)
 #include "moc_widget_page.cpp"

@@ -7,6 +7,7 @@ class UIHighlight;
 
 class WidgetPageView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _previous)
     PART(UIButton, _next)
     PART(QQuickItem, _dots)

@@ -31,7 +31,4 @@ void AnimatorAudioListener::Play(int clipIndex) const {
         AudioManager::Instance().PlaySE(named(_audioClipList[clipIndex]));
 }
 
-QML_TYPE(AudioSourcePlayer)
-QML_TYPE(SoundEffectPlayer)
-QML_TYPE(AnimatorAudioListener)
 #include "moc_audio_items.cpp"

@@ -17,6 +17,7 @@ protected:
 // Plays a sound of its own from its start on; the music may make room for it as long as it lasts.
 class AudioSourcePlayer : public SoundItem {
     Q_OBJECT
+    QML_ELEMENT
     SETTING(QString, _audioClip, "")
     SETTING(bool, _loop, false)
     SETTING(bool, _fadeOutInBgm, false)
@@ -34,6 +35,7 @@ private:
 
 class SoundEffectPlayer : public SoundItem {
     Q_OBJECT
+    QML_ELEMENT
     SETTING(QString, _audioClip, "")
     using SoundItem::SoundItem;
 
@@ -43,6 +45,7 @@ private:
 
 class AnimatorAudioListener : public QQuickItem {
     Q_OBJECT
+    QML_ELEMENT
     SETTING(QStringList, _audioClipList, {})
     using QQuickItem::QQuickItem;
     Q_INVOKABLE void Play(int clipIndex) const; // called by animations

@@ -22,6 +22,3 @@ public:                                                                         
     Q_PROPERTY(Type name MEMBER name FINAL)                                                                          \
 public:                                                                                                              \
     Type name = start;
-
-// In X.cpp, once for each type that templates use: the type registers itself.
-#define QML_TYPE(Type) static const int registered##Type = qmlRegisterType<Type>("Tarvik", 1, 0, #Type);

@@ -83,7 +83,5 @@ Task<> TutorialHelper::ShowInfoGuide(QQuickItem* target) {
     co_await now.guide->ShowGuide(target, 1.8, UIGuideType::Info, true);
 }
 
-QML_TYPE(GuideGate)
-QML_TYPE(UIGuide)
 PREFAB_ITEM(UIGuide, "tutorial/Guide.qml")
 #include "moc_guide.cpp"

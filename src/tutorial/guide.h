@@ -7,6 +7,7 @@
 // Takes every touch but those on one place, and the wheel everywhere: a list must not run away under its light.
 class GuideGate : public TouchArea {
     Q_OBJECT
+    QML_ELEMENT
 public:
     using TouchArea::TouchArea;
     QRectF open; // empty: nothing gets through
@@ -21,6 +22,7 @@ enum class UIGuideType { Info, Tap, LongTouch, Swipe, Text }; // what points at 
 // Dims the screen, lights one thing and lets nobody touch anything else.
 class UIGuide : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIHighlight, _uiHighlight)
     PART(GuideGate, _gate)
     SETTING(double, _paddingSize, 130)

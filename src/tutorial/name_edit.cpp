@@ -40,8 +40,6 @@ void TutorialConfirmDialog::created() {
     View->_skip->OnClickAsObservableSingle().subscribe(mine, [=] { end(UIDialogResult::Other); });
 }
 
-QML_TYPE(TutorialNameEditView)
-QML_TYPE(TutorialConfirmView)
 PREFAB(TutorialNameEditDialog, "tutorial/NameEdit.qml", TutorialNameEditDialog)
 PREFAB(TutorialConfirm, "tutorial/Confirm.qml", TutorialConfirmDialog)
 #include "moc_name_edit.cpp"

@@ -3,6 +3,7 @@
 
 class TutorialNameEditView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _ok)
     PART(QQuickItem, _nameField)
 public:
@@ -20,6 +21,7 @@ public:
 
 class TutorialConfirmView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _go)
     PART(UIButton, _skip)
 public:

@@ -39,6 +39,5 @@ Task<> OpeningSceneController::play() {
     SceneTransitionManager::Instance().TransitionToHomeWithBlackout();
 }
 
-QML_TYPE(OpeningView)
 PREFAB(Opening, "tutorial/Opening.qml", OpeningSceneController)
 #include "moc_opening.cpp"

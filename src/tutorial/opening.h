@@ -5,6 +5,7 @@
 
 class OpeningView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _background)
     PART(StaffStandingImage, _heroine)
     PART(UIAnimator, _openingAnimator) // clip "Summon"

@@ -40,5 +40,4 @@ void close(QQuickItem* root) {
     root->deleteLater();
 }
 
-QML_TYPE(BaseView)
 #include "moc_living.cpp"

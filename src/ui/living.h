@@ -34,6 +34,7 @@ protected:
 
 class BaseView : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
 public:
     using LivingItem::LivingItem;
     virtual void Init() {} // when the screen starts, before its controller listens

@@ -5,13 +5,17 @@
 #include "player/word.h"
 #include "text.h"
 #include <algorithm>
-#include <qqml.h>
 
 QString QmlGame::pictures;
 
 QmlGame& QmlGame::Instance() {
     static QmlGame game;
     return game;
+}
+
+QmlGame* QmlGame::create(QQmlEngine*, QJSEngine*) {
+    QQmlEngine::setObjectOwnership(&Instance(), QQmlEngine::CppOwnership);
+    return &Instance();
 }
 
 void QmlGame::setScale(double scale) {
@@ -47,9 +51,4 @@ QList<int> QmlGame::breaks(const QString& line) const {
 
 QUrl QmlGame::picture(const QString& name) const { return QUrl::fromLocalFile(pictures + "/" + name + ".png"); }
 
-static const int registeredQmlGame =
-    qmlRegisterSingletonType<QmlGame>("Tarvik", 1, 0, "Game", [](QQmlEngine*, QJSEngine*) {
-        QQmlEngine::setObjectOwnership(&QmlGame::Instance(), QQmlEngine::CppOwnership);
-        return static_cast<QObject*>(&QmlGame::Instance());
-    });
 #include "moc_qml_game.cpp"

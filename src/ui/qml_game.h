@@ -6,14 +6,18 @@
 #include <QRectF>
 #include <QUrl>
 #include <QVariantMap>
+#include <qqml.h>
 
 // What templates ask of the game: Game.text("ui_ok"), Game.picture("icon/star"), Game.sound("stamp").
 class QmlGame : public QObject {
     Q_OBJECT
+    QML_NAMED_ELEMENT(Game)
+    QML_SINGLETON
     Q_PROPERTY(double scale READ scale NOTIFY scaleChanged) // pixels of the window for one unit of the interface
     Q_PROPERTY(QRectF safeArea READ safeArea CONSTANT)      // what no notch cuts off, as parts of the screen
 public:
     static QmlGame& Instance();
+    static QmlGame* create(QQmlEngine*, QJSEngine*); // for templates
     static QString pictures; // the folder of the interface's own pictures
     double scale() const { return _scale; }
     void setScale(double scale);
@@ -28,5 +32,6 @@ signals:
     void scaleChanged();
 
 private:
+    QmlGame() = default;
     double _scale = 1;
 };

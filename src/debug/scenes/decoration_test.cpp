@@ -122,6 +122,5 @@ Task<> DecorationTestScene::start() {
     co_await View->_decorationObjectList->SetDecorations(CreateDecorationObjectDataList());
 }
 
-QML_TYPE(DecorationTestView)
 PREFAB(DecorationTestScene, "debug/scenes/DecorationTest.qml", DecorationTestScene)
 #include "moc_decoration_test.cpp"

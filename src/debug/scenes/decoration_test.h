@@ -6,6 +6,7 @@
 
 class DecorationTestView : public BaseView { // the room, and what it is like outside
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _room)
     PART(RestaurantBackground, _restaurantBackground)
     PART(DecorationObjectList, _decorationObjectList)

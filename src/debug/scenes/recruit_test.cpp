@@ -288,10 +288,6 @@ Task<> SkeletonTestSceneController::start() {
         ->Setup(1, idsOf(DataManager::Master.Staffs), idsOf(DataManager::Master.Scenarios));
 }
 
-QML_TYPE(GachaTestView)
-QML_TYPE(RevealTimelineView)
-QML_TYPE(ShopTestView)
-QML_TYPE(SkeletonTestView)
 PREFAB(GachaTestScene, "debug/scenes/GachaTest.qml", GachaTestScene)
 PREFAB(RevealTimelineTest, "debug/scenes/RevealTimeline.qml", DesignWorkSpaceForClientTestScene)
 PREFAB(ShopTestScene, "debug/scenes/ShopTest.qml", ShopTestScene)

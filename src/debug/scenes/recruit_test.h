@@ -8,6 +8,7 @@
 
 class GachaTestView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PARTS(UIButton, _reveals) // one for each strength of the show
     PART(UIButton, _join)
     PART(UIButton, _gachaTest) // show, then those who join
@@ -54,6 +55,7 @@ private:
 
 class RevealTimelineView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQmlComponent, _gachaTimelineController)
     PART(QQuickItem, _parent)
     PARTS(UIButton, _play)  // by rarity
@@ -76,6 +78,7 @@ private:
 
 class ShopTestView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(ScrollerCellContainer, _scroller)
     PART(QQuickItem, _description)
     PART(QQuickItem, _status)
@@ -99,6 +102,7 @@ private:
 
 class SkeletonTestView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
 public:
     using BaseView::BaseView;
 };

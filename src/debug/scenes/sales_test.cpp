@@ -194,10 +194,5 @@ Task<> SalesTestSceneController::LoadDataTable() {
     UpdateParameterUI();
 }
 
-QML_TYPE(TestFoodCell)
-QML_TYPE(TestStaffCell)
-QML_TYPE(TestShelf)
-QML_TYPE(TestStaffSlot)
-QML_TYPE(SalesTestView)
 PREFAB(SalesTest, "debug/scenes/SalesTest.qml", SalesTestSceneController)
 #include "moc_sales_test.cpp"

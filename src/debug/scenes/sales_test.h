@@ -10,6 +10,7 @@
 
 class TestFoodCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _icon)
     PART(QQuickItem, _id)
 public:
@@ -19,6 +20,7 @@ public:
 
 class TestStaffCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _staffIcon)
     PART(QQuickItem, _id)
     PART(QQuickItem, _info)
@@ -29,6 +31,7 @@ public:
 
 class TestShelf : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _remove)
     PART(QQuickItem, _foodIcon)
     PART(QQuickItem, _foodText)
@@ -45,6 +48,7 @@ public:
 
 class TestStaffSlot : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(TestStaffCell, _staffCell)
     PART(UIButton, _close)
 public:
@@ -58,6 +62,7 @@ public:
 
 class SalesTestView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButtonGroup, _buttonGroup)
     PART(QQuickItem, _container) // its pages are called as the tabs
     PART(QQuickItem, _gameInfo)

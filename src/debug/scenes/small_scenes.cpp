@@ -49,10 +49,6 @@ void LargeAreaTestViewController::Start() {
     });
 }
 
-QML_TYPE(UIPrefabView)
-QML_TYPE(LongTouchTestView)
-QML_TYPE(TestUICameraView)
-QML_TYPE(LargeAreaTestView)
 PREFAB(UIPrefabScene, "debug/scenes/UIPrefabScene.qml", UIPrefabScene)
 PREFAB(LongTouchTest, "debug/scenes/LongTouchTest.qml", LongTouchTest)
 PREFAB(TestUICamera, "debug/scenes/TestUICamera.qml", TestUICamera)

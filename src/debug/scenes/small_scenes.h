@@ -22,6 +22,7 @@ protected:
 
 class UIPrefabView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(ScrollerCellContainer, _vertical)
     PART(ScrollerCellContainer, _horizontal)
 public:
@@ -38,6 +39,7 @@ protected:
 
 class LongTouchTestView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(LongTouchCell, _cell1)
     PART(LongTouchCell, _cell2)
     PART(ScrollerCellContainer, _scroller)
@@ -58,6 +60,7 @@ private:
 
 class TestUICameraView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UICameraRig, _uiCameraRig)
     PART(QQuickItem, _targetObject)
     SETTING(double, _scale, 1.4)
@@ -76,6 +79,7 @@ protected:
 
 class LargeAreaTestView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _openLargeArea) // opens nothing
     PART(UIButton, _openPopupRestaurantArea)
 public:

@@ -61,8 +61,6 @@ static StoryStage* stageIn(QQuickItem* item) {
 }
 StoryStage* StoryEditScene::FindStoryStage() const { return stageIn(View->_canvas); }
 
-QML_TYPE(StoryTestView)
-QML_TYPE(StoryEditView)
 PREFAB(StoryTestScene, "debug/scenes/StoryTest.qml", StoryTestScene)
 PREFAB(StoryEditScene, "debug/scenes/StoryEdit.qml", StoryEditScene)
 #include "moc_story_test.cpp"

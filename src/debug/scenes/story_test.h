@@ -6,6 +6,7 @@ class StoryStage;
 
 class StoryTestView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(ScrollerGridCellContainer, _gridCellContainer)
     PART(QQuickItem, _info)
     PART(UIButton, _play)
@@ -34,6 +35,7 @@ private:
 // Room for a tool that writes stories: a stage, and a mark that it can move.
 class StoryEditView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _canvas)
     PART(QQuickItem, _dummy)
 public:

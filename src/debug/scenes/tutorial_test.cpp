@@ -38,6 +38,5 @@ Task<> TutorialTestScene::ShowGuide(QQuickItem* target, UIGuideType guideType, S
     if (guideType != UIGuideType::Info) co_await first(done);
 }
 
-QML_TYPE(TutorialTestView)
 PREFAB(TutorialTestScene, "debug/scenes/TutorialTest.qml", TutorialTestScene)
 #include "moc_tutorial_test.cpp"

@@ -4,6 +4,7 @@
 
 class TutorialTestView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _tapTestButton)
     PART(UIButton, _longTouchTestButton)
     PART(UIButton, _swipeTestButton)

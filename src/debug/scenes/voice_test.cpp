@@ -259,9 +259,5 @@ void VoiceTestScene::CellUpdated(Scroller* scroller, CellView* view, int dataInd
     cell._faceDropdown->SetValue(face == faces.end() ? 0 : int(face - faces.begin()));
 }
 
-QML_TYPE(VoiceTestChoice)
-QML_TYPE(VoiceTestHomeVoiceCell)
-QML_TYPE(VoiceTestHomeVoiceEditCell)
-QML_TYPE(VoiceTestView)
 PREFAB(VoiceTest, "debug/scenes/VoiceTest.qml", VoiceTestScene)
 #include "moc_voice_test.cpp"

@@ -14,6 +14,7 @@ enum class VoiceTestTabType { TitleCall = 1, LoginBonus, Bazaar, Home, Join, Oth
 
 class VoiceTestChoice : public LivingItem { // one of several words
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _text)
     PART(UIButton, _previous)
     PART(UIButton, _next)
@@ -76,6 +77,7 @@ private:
 
 class VoiceTestHomeVoiceCell : public CellView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _name)
     PART(UIButton, _play)
     PART(UIButton, _copyData)
@@ -85,6 +87,7 @@ public:
 
 class VoiceTestHomeVoiceEditCell : public CellView { // one face of the line that is being tuned
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _number)
     PART(UIInput, _msInputField)
     PART(VoiceTestChoice, _faceDropdown)
@@ -94,6 +97,7 @@ public:
 
 class VoiceTestView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(VoiceTestChoice, _characterDropdown)
     PART(VoiceTestChoice, _characterBaseDropdown)
     PART(UIInput, _homeVoiceAssetInputField)

@@ -168,6 +168,5 @@ void CharacterRoomViewController::openStories() {
                   play, [this] { Model->UpdateData(); });
 }
 
-QML_TYPE(CharacterRoomView)
 PREFAB(CharacterRoomViewController, "screens/bonds/CharacterRoom.qml", CharacterRoomViewController)
 #include "moc_character_room.cpp"

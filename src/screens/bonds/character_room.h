@@ -33,6 +33,7 @@ private:
 
 class CharacterRoomView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIBack, _back)
     PART(UIButton, _staffSelect)
     PART(UIButton, _homeSetting)

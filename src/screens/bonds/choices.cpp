@@ -64,8 +64,6 @@ void CharacterRoomHomeSetDialog::SetData(std::vector<CharacterRoomStaffCellData>
     set(std::move(dataList), first, std::move(onSetCharacter));
 }
 
-QML_TYPE(CharacterRoomStaffCell)
-QML_TYPE(CharacterRoomChoiceView)
 PREFAB(CharacterRoomSelectStaffDialog, "screens/bonds/SelectStaff.qml", CharacterRoomSelectStaffDialog)
 PREFAB(CharacterRoomHomeSetDialog, "screens/bonds/HomeSet.qml", CharacterRoomHomeSetDialog)
 #include "moc_choices.cpp"

@@ -15,6 +15,7 @@ struct CharacterRoomStaffCellData { // somebody, or one of their outfits
 
 class CharacterRoomStaffCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _button)
     PART(QQuickItem, _countryBase)
     OPTIONAL_PART(QQuickItem, _staffIcon)
@@ -35,6 +36,7 @@ signals:
 
 class CharacterRoomChoiceView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(UIButton, _setButton)
     PART(ScrollerGridCellContainer, _scroller)

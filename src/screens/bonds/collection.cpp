@@ -228,9 +228,6 @@ void CollectionRoomViewController::OpenFullScreen() {
         ->View->_staffImage->LoadStaff(staff->Master->asset_id, staff->CurrentStanding(), staff->CurrentFace());
 }
 
-QML_TYPE(StaffViewerGridCell)
-QML_TYPE(CollectionRoomView)
-QML_TYPE(StaffFullScreenOutfitView)
 PREFAB(CollectionRoomViewController, "screens/bonds/Collection.qml", CollectionRoomViewController)
 PREFAB(StaffFullScreenOutfit, "screens/bonds/FullScreenOutfit.qml", StaffFullScreenOutfit)
 #include "moc_collection.cpp"

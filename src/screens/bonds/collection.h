@@ -55,6 +55,7 @@ private:
 
 class StaffViewerGridCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _icon)
     PART(QQuickItem, _frame)
 public:
@@ -63,6 +64,7 @@ public:
 
 class CollectionRoomView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIBack, _uiBack)
     PART(UIButton, _changeCustomer)
     PART(UIButton, _changeEmotion)
@@ -110,6 +112,7 @@ private:
 
 class StaffFullScreenOutfitView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(StaffStandingImage, _staffImage)
     PART(ImagePanZoom, _availableArea)

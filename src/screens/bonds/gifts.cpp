@@ -137,7 +137,5 @@ void StaffLikeabilityItemDialog::CellUpdated(Scroller*, CellView* cell, int data
                                                                 Model->AfterLevel >= Model->MaxLevel);
 }
 
-QML_TYPE(StaffLikeabilityItemDialogCell)
-QML_TYPE(StaffLikeabilityItemDialogView)
 PREFAB(StaffLikeabilityItemDialog, "screens/bonds/StaffLikeabilityItem.qml", StaffLikeabilityItemDialog)
 #include "moc_gifts.cpp"

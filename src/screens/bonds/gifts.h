@@ -39,6 +39,7 @@ private:
 
 class StaffLikeabilityItemDialogCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIItemIcon, _itemIcon)
     PART(QQuickItem, _itemName)
     PART(QQuickItem, _itemValue)
@@ -62,6 +63,7 @@ private:
 
 class StaffLikeabilityItemDialogView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(ScrollerCellContainer, _scroller)
     PART(QQuickItem, _emptyMark)

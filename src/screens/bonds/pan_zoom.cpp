@@ -67,5 +67,4 @@ void ImagePanZoom::wheelEvent(QWheelEvent* event) {
     Zoom(event->position(), std::pow(1.1, event->angleDelta().y() / 120.));
 }
 
-QML_TYPE(ImagePanZoom)
 #include "moc_pan_zoom.cpp"

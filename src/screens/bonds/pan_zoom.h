@@ -5,6 +5,7 @@
 // in its middle where it is smaller.
 class ImagePanZoom : public UICameraRig {
     Q_OBJECT
+    QML_ELEMENT
     SETTING(double, maxScale, 3)
     Q_PROPERTY(bool touched MEMBER _touched NOTIFY touchedChanged)
 public:

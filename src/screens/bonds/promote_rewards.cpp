@@ -83,6 +83,5 @@ void StaffProfilePromoteRewardDialog::SetData(const StaffCellData& staff) {
     setText(View->_equipmentDescription, model.EquipmentSkillDescription);
 }
 
-QML_TYPE(StaffProfilePromoteRewardView)
 PREFAB(StaffProfilePromoteRewardDialog, "screens/bonds/PromoteReward.qml", StaffProfilePromoteRewardDialog)
 #include "moc_promote_rewards.cpp"

@@ -19,6 +19,7 @@ struct StaffProfilePromoteRewardDialogModel { // what the ranks of somebody will
 
 class StaffProfilePromoteRewardView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(StaffStandingImage, _staffStanding)
     PART(QQuickItem, _rewardItem)

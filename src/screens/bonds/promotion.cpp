@@ -131,10 +131,6 @@ void OpenPromoteRewardDialog(const StaffCellData& staff, const List<Definition::
     }
 }
 
-QML_TYPE(StaffJoinView)
-QML_TYPE(StaffPromoteView)
-QML_TYPE(StaffPromoteCostumeView)
-QML_TYPE(StaffPromoteEquipmentView)
 PREFAB(StaffJoinDialog, "screens/bonds/StaffJoin.qml", StaffJoinDialog)
 PREFAB(StaffPromoteDialog, "screens/bonds/StaffPromote.qml", StaffPromoteDialog)
 PREFAB(StaffPromoteCostumeDialog, "screens/bonds/PromoteCostume.qml", StaffPromoteCostumeDialog)

@@ -8,6 +8,7 @@
 
 class StaffJoinView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(Lively, _staffStanding)
     PART(StaffProfileNode, _profileNode)
@@ -28,6 +29,7 @@ private:
 
 class StaffPromoteView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(QQuickItem, _staffName)
     PART(QQuickItem, _jobType)
@@ -62,6 +64,7 @@ private:
 
 class StaffPromoteCostumeView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(UIButton, _toCharacterRoom)
     PART(QQuickItem, _costumeGetText)
@@ -84,6 +87,7 @@ private:
 
 class StaffPromoteEquipmentView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _ok)
     PART(UIItemIcon, _equipmentIcon)
     PART(QQuickItem, _description)

@@ -149,11 +149,6 @@ void StaffLikeabilityLevelUpDialog::CellUpdated(Scroller*, CellView* cell, int d
     static_cast<StaffLikeabilityLevelUpDialogCell*>(cell)->SetData(_staff, _rewards[size_t(dataIndex)]);
 }
 
-QML_TYPE(LikeabilityRewardIcon)
-QML_TYPE(CharacterRoomLikeabilityRewardCell)
-QML_TYPE(CharacterRoomLikeabilityRewardView)
-QML_TYPE(StaffLikeabilityLevelUpDialogCell)
-QML_TYPE(StaffLikeabilityLevelUpView)
 PREFAB(CharacterRoomLikeabilityRewardDialog, "screens/bonds/LikeabilityReward.qml",
        CharacterRoomLikeabilityRewardDialog)
 PREFAB(StaffLikeabilityLevelUpDialog, "screens/bonds/LikeabilityLevelUp.qml", StaffLikeabilityLevelUpDialog)

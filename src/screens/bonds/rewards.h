@@ -16,6 +16,7 @@ void setPlant(QQuickItem* plant, int level, int levels); // one picture for each
 
 class LikeabilityRewardIcon : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIItemIcon, _rewardIcon)
     PART(UIItemIcon, _rewardNoCountIcon)
 public:
@@ -25,6 +26,7 @@ public:
 
 class CharacterRoomLikeabilityRewardCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _level)
     PART(LikeabilityRewardIcon, _rewardIcon)
     Q_PROPERTY(bool reached MEMBER reached NOTIFY changed)
@@ -41,6 +43,7 @@ signals:
 
 class CharacterRoomLikeabilityRewardView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(Lively, _staffStanding)
     PART(QQuickItem, _item)
@@ -66,6 +69,7 @@ public:
 
 class StaffLikeabilityLevelUpDialogCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _icon)
     PART(QQuickItem, _name)
     PART(QQuickItem, _count)
@@ -76,6 +80,7 @@ public:
 
 class StaffLikeabilityLevelUpView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(Lively, _staffStanding)
     PART(QQuickItem, _levelBefore)
     PART(QQuickItem, _levelAfter)

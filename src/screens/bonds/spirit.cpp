@@ -165,7 +165,5 @@ void StaffSpiritViewController::CellUpdated(Scroller*, CellView* cell, int dataI
     static_cast<StaffSpiritCell*>(cell)->SetData(*Model->DataSource[dataIndex]);
 }
 
-QML_TYPE(StaffSpiritCell)
-QML_TYPE(StaffSpiritView)
 PREFAB(StaffSpiritViewController, "screens/bonds/Spirit.qml", StaffSpiritViewController)
 #include "moc_spirit.cpp"

@@ -29,6 +29,7 @@ private:
 
 class StaffSpiritCell : public LongTouchCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _jobIcon)
     PART(QQuickItem, _countryBase)
     PART(QQuickItem, _countryIcon)
@@ -64,6 +65,7 @@ private:
 
 class StaffSpiritView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIBack, _uiBack)
     PART(SortViewButton, _sortViewButton)
     PART(UIButtonGroup, _buttonGroup)

@@ -72,6 +72,5 @@ static StaffProfileDialog* profile() {
 void openStaffProfile(StaffCell staff, bool inRoomReach) { profile()->SetStaff(std::move(staff), inRoomReach); }
 void openStrangerProfile(StaffCell staff) { profile()->SetStaffNoJoin(std::move(staff)); }
 
-QML_TYPE(StaffProfileView)
 PREFAB(StaffProfileDialog, "screens/bonds/StaffProfile.qml", StaffProfileDialog)
 #include "moc_staff_profile.cpp"

@@ -7,6 +7,7 @@
 
 class StaffProfileView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(Lively, _staffStanding)
     PART(PlacePicture, _country) // where they come from

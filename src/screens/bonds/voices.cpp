@@ -67,7 +67,5 @@ Task<> VoiceDialog::speak(int index, CancelToken cancel) {
     show(-1, "normal");
 }
 
-QML_TYPE(VoiceDialogCell)
-QML_TYPE(VoiceDialogView)
 PREFAB(VoiceDialog, "screens/bonds/Voice.qml", VoiceDialog)
 #include "moc_voices.cpp"

@@ -13,6 +13,7 @@ struct VoiceDialogCellData { // a line of somebody
 
 class VoiceDialogCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _button)
     PART(QQuickItem, _title)
     PART(QQuickItem, _newMark)
@@ -33,6 +34,7 @@ signals:
 
 class VoiceDialogView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(QQuickItem, _title)
     PART(QQuickItem, _emptyMark)

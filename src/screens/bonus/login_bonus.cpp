@@ -105,8 +105,6 @@ Task<> OpenLoginBonusDialog(const Definition::LoginBonusReward& reward) {
     co_await dialog->WaitAsync();
 }
 
-QML_TYPE(LoginBonusCell)
-QML_TYPE(LoginBonusView)
 PREFAB(LoginBonusDays10, "screens/bonus/LoginBonusDays10.qml", LoginBonusDialog)
 PREFAB(LoginBonusDays20, "screens/bonus/LoginBonusDays20.qml", LoginBonusDialog)
 #include "moc_login_bonus.cpp"

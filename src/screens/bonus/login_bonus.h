@@ -27,6 +27,7 @@ struct LoginBonusModel {
 
 class LoginBonusCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIItemIcon, _icon)
     PART(QQuickItem, _todayHighlight)
     PART(QQuickItem, _header)
@@ -41,6 +42,7 @@ public:
 
 class LoginBonusView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _bg)
     PARTS(LoginBonusCell, _cells)
     PART(UIAnimator, _getIconAnimator) // it lies on the stamp of today

@@ -159,8 +159,6 @@ static Task<> openMarket(HomeHost& home) {
     co_return;
 }
 
-QML_TYPE(BazaarCell)
-QML_TYPE(BazaarView)
 PREFAB(BazaarViewController, "screens/goals/Bazaar.qml", BazaarViewController)
 HOME_OPENER(BazaarViewController, openMarket)
 #include "moc_bazaar.cpp"

@@ -31,6 +31,7 @@ private:
 
 class BazaarCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _foodIcon)
     PART(QQuickItem, _foodTypeIcon)
     PART(UITypeIcon, _categoryIcon)
@@ -58,6 +59,7 @@ private:
 
 class BazaarView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(ScrollerCellContainer, _scroller)
     PART(UIBack, _uiBack)
     PART(QQuickItem, _bazaarIcon)

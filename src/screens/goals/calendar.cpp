@@ -193,8 +193,5 @@ void CalendarViewController::SubscribeEvent() {
     });
 }
 
-QML_TYPE(CalendarCell)
-QML_TYPE(CalenderEventDetail)
-QML_TYPE(CalendarView)
 PREFAB(CalendarViewController, "screens/goals/Calendar.qml", CalendarViewController)
 #include "moc_calendar.cpp"

@@ -34,6 +34,7 @@ private:
 
 class CalendarCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _dayLabel)
     PART(QQuickItem, _eventImage) // of a market with a guest country
     PART(QQuickItem, _bazaarImage)
@@ -55,6 +56,7 @@ private:
 
 class CalenderEventDetail : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _bazaarIcon)
     PART(QQuickItem, _eventIcon)
     PART(QQuickItem, _eventTitle)
@@ -67,6 +69,7 @@ public:
 
 class CalendarView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(UIButton, _next)
     PART(UIButton, _previous)

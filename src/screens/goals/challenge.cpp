@@ -118,6 +118,5 @@ void ChallengeViewController::ChangeTab(ScrollerReloadType reloadType) {
     _list.Reload(reloadType);
 }
 
-QML_TYPE(ChallengeView)
 PREFAB(ChallengeViewController, "screens/goals/Challenge.qml", ChallengeViewController)
 #include "moc_challenge.cpp"

@@ -31,6 +31,7 @@ private:
 
 class ChallengeView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(ScrollerCellContainer, _scrollerCellContainer)
     PART(QQmlComponent, _partCell)
     PART(UIBack, _close)

@@ -26,6 +26,4 @@ void ChallengePartCell::SetIsVisible(bool visible) {
     emit shownChanged();
 }
 
-QML_TYPE(ChallengeCell)
-QML_TYPE(ChallengePartCell)
 #include "moc_challenge_cells.cpp"

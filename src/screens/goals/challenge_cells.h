@@ -3,6 +3,7 @@
 
 class ChallengeCell : public ChallengeInfoCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _beginner)
     PART(QQuickItem, _beginnerTitle)
     PART(UIButton, _receiveButton)
@@ -25,6 +26,7 @@ private:
 
 class ChallengePartCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _button)
     PART(QQuickItem, _buttonLabel)
     Q_PROPERTY(bool shown MEMBER _shown NOTIFY shownChanged)

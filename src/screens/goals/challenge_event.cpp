@@ -118,6 +118,5 @@ Task<> OpenChallengeEvent(ChallengeEventData event) {
         ->SetEvent(event, pictures);
 }
 
-QML_TYPE(ChallengeEventView)
 PREFAB(ChallengeEventViewController, "screens/goals/ChallengeEvent.qml", ChallengeEventViewController)
 #include "moc_challenge_event.cpp"

@@ -32,6 +32,7 @@ private:
 
 class ChallengeEventView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _bannerImage)
     PART(QQuickItem, _bannerTitle)
     PART(UIBack, _closeButton)

@@ -31,6 +31,4 @@ int64_t ChallengeEventBanner::endOf(int index, int64_t now) {
     return open ? event.FinishedAt() : 0;
 }
 
-QML_TYPE(ChallengeEventBannerCell)
-QML_TYPE(ChallengeEventBanner)
 #include "moc_event_banner.cpp"

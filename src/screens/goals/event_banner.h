@@ -6,6 +6,7 @@
 
 class ChallengeEventBannerCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIBadge, _badge) // a reward waits
     PART(QQuickItem, _bannerImage)
     PART(QQuickItem, _defaultText)
@@ -17,6 +18,7 @@ public:
 // The events of the day, at home.
 class ChallengeEventBanner : public EventBanners {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _eventClosed)
 public:
     using EventBanners::EventBanners;

@@ -148,10 +148,5 @@ void RoadmapViewController::OpenRoadmapRewardDetail() {
         ->SetData(TextManager::Get("ui_roadmap_reward_detail"), Model->RoadmapViewData.CenterData.FirstReward());
 }
 
-QML_TYPE(RoadmapPath)
-QML_TYPE(RoadmapStand)
-QML_TYPE(RoadmapRoute)
-QML_TYPE(RoadmapRewardCell)
-QML_TYPE(RoadmapView)
 PREFAB(RoadmapViewController, "screens/goals/Roadmap.qml", RoadmapViewController)
 #include "moc_roadmap.cpp"

@@ -8,6 +8,7 @@
 
 class RoadmapPath : public LivingItem { // the table between two places
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool reached MEMBER _reached NOTIFY reachedChanged)
 public:
     using LivingItem::LivingItem;
@@ -22,6 +23,7 @@ private:
 
 class RoadmapStand : public LivingItem { // one place at the table
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _locationMark)
     PART(QQuickItem, _startLabel)
     PART(QQuickItem, _storyLabel)
@@ -51,6 +53,7 @@ private:
 
 class RoadmapRoute : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(RoadmapPath, _leftPath)
     PART(RoadmapStand, _leftStand)
     PART(RoadmapPath, _centerPath)
@@ -68,6 +71,7 @@ signals:
 
 class RoadmapRewardCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIItemIcon, _icon)
     PART(QQuickItem, _highlight)
     PART(QQuickItem, _received)
@@ -79,6 +83,7 @@ public:
 
 class RoadmapView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _title)
     PART(UIBack, _close)
     PART(UIButton, _prev)

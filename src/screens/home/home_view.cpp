@@ -136,8 +136,4 @@ void HomeView::SetRoadmap(bool shown, const std::string& title) {
     if (shown) setText(_roadmapText, title);
 }
 
-QML_TYPE(HomeMainButton)
-QML_TYPE(HomeMenuBoardToggle)
-QML_TYPE(HomeSubMenu)
-QML_TYPE(HomeView)
 #include "moc_home_view.cpp"

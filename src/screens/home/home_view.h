@@ -32,6 +32,7 @@ enum class HomeButtonType {
 
 class HomeMainButton : public UIButton { // market and exploration
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _text)
     PART(QQuickItem, _icon)
     PART(QQuickItem, _daysUntilOpen)
@@ -45,6 +46,7 @@ public:
 
 class HomeMenuBoardToggle : public UIButton {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool on READ IsOn NOTIFY onChanged)
 public:
     using UIButton::UIButton;
@@ -63,6 +65,7 @@ private:
 
 class HomeSubMenu : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIAnimator, animator)
 public:
     using LivingItem::LivingItem;
@@ -73,6 +76,7 @@ public:
 
 class HomeView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(HomeSalesMenu, _homeSalesMenu)
     PART(UIButton, _salesButton)
     PART(QQuickItem, _homeCanvas) // the whole interface of the home; market and decoration hide it

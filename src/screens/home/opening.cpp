@@ -216,8 +216,6 @@ Task<ServerRewardData> HomeModel::RequestRewardForMovie() {
                .ItemViewData = itemView(general.movie_home_reward_id, general.movie_home_reward_count)};
 }
 
-QML_TYPE(HomeOpenConfirmView)
-QML_TYPE(HomeStaminaRecoverView)
 PREFAB(HomeOpenConfirm, "screens/home/HomeOpenConfirm.qml", HomeOpenConfirm)
 PREFAB(HomeRewardDialog, "screens/home/HomeReward.qml", ChallengeRewardDialog)
 PREFAB(HomeStaminaRecover, "screens/home/HomeStaminaRecover.qml", HomeStaminaRecover)

@@ -6,6 +6,7 @@
 
 class HomeOpenConfirmView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(HomeSalesMenu, _homeSalesMenu)
     PART(UIButton, _ok)
     PART(UIButton, _cancel)
@@ -24,6 +25,7 @@ public:
 
 class HomeStaminaRecoverView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _cancel)
     PART(UIButton, _recoverByPearl)
     PART(QQuickItem, _recoverText)

@@ -339,11 +339,6 @@ Task<> ShowReport(HomeReportData& reportData, int farmLevel) {
                                                [&](auto& dialog) { dialog.SetData(reportData.FranchiseResult); });
 }
 
-QML_TYPE(ReportView)
-QML_TYPE(FranchiseReportDialogRewardCell)
-QML_TYPE(FranchiseReportDialogRewardBlockCell)
-QML_TYPE(FranchiseReportView)
-QML_TYPE(TreasureReportView)
 PREFAB(ExploreReportDialog, "screens/home/ExploreReport.qml", ExploreReportDialog)
 PREFAB(ExploreGiftedEquipmentDialog, "screens/home/ExploreGiftedEquipment.qml", ExploreGiftedEquipmentDialog)
 PREFAB(FarmReportDialog, "screens/home/FarmReport.qml", FarmReportDialog)

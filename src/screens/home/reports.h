@@ -12,6 +12,7 @@
 
 class ReportView : public BaseView { // a snapshot of the place, who brings it, and the list
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _ok)
     PART(QQuickItem, _photo)
     PART(StaffStandingImage, _teller)
@@ -106,6 +107,7 @@ public:
 
 class FranchiseReportDialogRewardCell : public SelectableCell { // two things side by side
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _base)
     PART(QQuickItem, _iconLeft)
     PART(QQuickItem, _countLeft)
@@ -119,6 +121,7 @@ public:
 
 class FranchiseReportDialogRewardBlockCell : public SelectableCell { // one branch
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _franchiseName)
     PART(QQmlComponent, _scrollCellPrefab)
     PART(QQuickItem, _scrollContent)
@@ -135,6 +138,7 @@ private:
 
 class FranchiseReportView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _ok)
     PART(QQuickItem, _totalProfit)
     PART(QQuickItem, _explorerTitle)
@@ -168,6 +172,7 @@ private:
 
 class TreasureReportView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _open)
     PART(UIButton, _cancel)
     PART(UIButton, _ok)

@@ -88,6 +88,5 @@ void HomeMenuViewController::openMigration() {
         };
 }
 
-QML_TYPE(HomeMenuView)
 PREFAB(HomeMenuViewController, "screens/menu/HomeMenu.qml", HomeMenuViewController)
 #include "moc_home_menu.cpp"

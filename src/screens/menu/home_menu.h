@@ -28,6 +28,7 @@ private:
 
 class HomeMenuView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(UIButton, _profile)
     PART(UIButton, _calendar)

@@ -107,9 +107,6 @@ void OpenMigrateDialog(const std::string& userCode, const std::string& migration
     };
 }
 
-QML_TYPE(MigrationView)
-QML_TYPE(MigrationCodeView)
-QML_TYPE(MigrationInputView)
 PREFAB(MigrationDialog, "screens/menu/Migration.qml", MigrationDialog)
 PREFAB(MigrationCodeDialog, "screens/menu/MigrationCode.qml", MigrationCodeDialog)
 PREFAB(MigrationInputDialog, "screens/menu/MigrationInput.qml", MigrationInputDialog)

@@ -6,6 +6,7 @@
 
 class MigrationView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _issueCode)
     PART(UIButton, _close)
     PART(UIButton, _guide)
@@ -23,6 +24,7 @@ private:
 
 class MigrationCodeView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(QQuickItem, _userId)
     PART(QQuickItem, _migrationCode)
@@ -49,6 +51,7 @@ struct MigrationData {
 
 class MigrationInputView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(UIButton, _migrate)
     PART(UIInput, _userId)

@@ -56,7 +56,5 @@ void OptionDialog::Hide() {
     HideBase();
 }
 
-QML_TYPE(SoundSlider)
-QML_TYPE(OptionView)
 PREFAB(OptionDialog, "screens/menu/Option.qml", OptionDialog)
 #include "moc_option.cpp"

@@ -4,6 +4,7 @@
 
 class SoundSlider : public LivingItem { // in tenths
     Q_OBJECT
+    QML_ELEMENT
     PART(UISlider, _slider)
     PART(QQuickItem, _volumeLabel)
 public:
@@ -21,6 +22,7 @@ private:
 
 class OptionView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(SoundSlider, _bgm)
     PART(SoundSlider, _se)

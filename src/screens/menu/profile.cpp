@@ -114,11 +114,6 @@ void VirtualCurrencyDialog::SetVirtualCurrency(int paid, int free) {
     setText(View->_freeCount, Word::FormatNumber(free));
 }
 
-QML_TYPE(ProfileView)
-QML_TYPE(NameEditView)
-QML_TYPE(ItemDetailCell)
-QML_TYPE(ItemListView)
-QML_TYPE(VirtualCurrencyView)
 PREFAB(ProfileDialog, "screens/menu/Profile.qml", ProfileDialog)
 PREFAB(NameEditDialog, "screens/menu/NameEdit.qml", NameEditDialog)
 PREFAB(ItemsDialog, "screens/menu/Items.qml", ItemsDialog)

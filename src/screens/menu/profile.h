@@ -10,6 +10,7 @@
 
 class ProfileView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _userName)
     PART(QQuickItem, _userId)
     PART(QQuickItem, _restaurantLevel)
@@ -40,6 +41,7 @@ private:
 
 class NameEditView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _ok)
     PART(UIInput, _nameField)
 public:
@@ -58,6 +60,7 @@ private:
 
 class ItemDetailCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIItemIcon, _itemIcon)
     PART(QQuickItem, _itemName)
     PART(QQuickItem, _itemDescription)
@@ -70,6 +73,7 @@ public:
 
 class ItemListView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     OPTIONAL_PART(QQuickItem, _title)
     PART(UIButton, _close)
     PART(ScrollerCellContainer, _scrollerCellContainer)
@@ -89,6 +93,7 @@ private:
 
 class VirtualCurrencyView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(QQuickItem, _paidCount)
     PART(QQuickItem, _freeCount)

@@ -42,7 +42,6 @@ void ItemsDetailDialog::CellUpdated(Scroller*, CellView* view, int dataIndex) {
     else cell->SetItem(_itemList[size_t(dataIndex)]);
 }
 
-QML_TYPE(GetRewardsView)
 PREFAB(GetRewardsDialog, "screens/menu/GetRewards.qml", GetRewardsDialog)
 PREFAB(ItemsDetailDialog, "screens/menu/ItemsDetail.qml", ItemsDetailDialog)
 #include "moc_reward_lists.cpp"

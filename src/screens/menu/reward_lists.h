@@ -5,6 +5,7 @@
 
 class GetRewardsView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _ok)
     PART(QQuickItem, _title)
     PART(QQmlComponent, _icon)

@@ -99,7 +99,5 @@ void CompostViewController::openConfirm() {
     };
 }
 
-QML_TYPE(CompostCell)
-QML_TYPE(CompostView)
 PREFAB(CompostViewController, "screens/pantry/Compost.qml", CompostViewController)
 #include "moc_compost.cpp"

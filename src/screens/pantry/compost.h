@@ -8,6 +8,7 @@
 
 class CompostCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _foodIcon)
     PART(UITypeIcon, _category)
     PART(QQuickItem, _foodName)
@@ -21,6 +22,7 @@ public:
 
 class CompostView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIBack, _back)
     PART(ScrollerCellContainer, _scrollerCellContainer)
     PART(SortViewButton, _sortViewButton)

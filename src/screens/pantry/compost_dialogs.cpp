@@ -52,8 +52,6 @@ Task<> CompostLevelUpDialog::show() {
     playSound("jingle_success");
 }
 
-QML_TYPE(CompostConfirmView)
-QML_TYPE(CompostLevelUpView)
 PREFAB(CompostConfirmDialog, "screens/pantry/CompostConfirm.qml", CompostConfirmDialog)
 PREFAB(CompostLevelUpDialog, "screens/pantry/CompostLevelUp.qml", CompostLevelUpDialog)
 #include "moc_compost_dialogs.cpp"

@@ -6,6 +6,7 @@
 
 class CompostConfirmView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(ScrollerCellContainer, _scrollerCellContainer)
     PART(UIButton, _ok)
     PART(UIButton, _cancel)
@@ -30,6 +31,7 @@ private:
 
 class CompostLevelUpView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _beforeLevel)
     PART(QQuickItem, _afterLevel)
     PART(QQuickItem, _itemContainer)

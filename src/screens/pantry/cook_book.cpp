@@ -85,7 +85,5 @@ void CookBookViewController::Hide() {
     HideBase();
 }
 
-QML_TYPE(CookBookCell)
-QML_TYPE(CookBookView)
 PREFAB(CookBookViewController, "screens/pantry/CookBook.qml", CookBookViewController)
 #include "moc_cook_book.cpp"

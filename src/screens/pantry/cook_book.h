@@ -27,6 +27,7 @@ private:
 
 class CookBookCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _contents)
     PART(QQuickItem, _lockedCover)
     PART(QQuickItem, _foodIcon)
@@ -41,6 +42,7 @@ public:
 
 class CookBookView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIBack, _back)
     PART(UIButtonGroup, _tabGroup)
     PART(ScrollerGridCellContainer, _scroller)

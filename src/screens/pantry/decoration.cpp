@@ -234,9 +234,5 @@ void DecorationViewController::Hide() {
     HideBase();
 }
 
-QML_TYPE(DecorationPartCell)
-QML_TYPE(DecorationMaterialCell)
-QML_TYPE(DecorationCraftBoard)
-QML_TYPE(DecorationView)
 PREFAB(DecorationViewController, "screens/pantry/Decoration.qml", DecorationViewController)
 #include "moc_decoration.cpp"

@@ -10,6 +10,7 @@
 
 class DecorationPartCell : public SelectableCell { // one part, to place or to craft
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _icon)
     PART(QQuickItem, _name)
     PART(QQuickItem, _placedMark)
@@ -22,6 +23,7 @@ public:
 
 class DecorationMaterialCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _icon)
     PART(QQuickItem, _count) // owned
     OPTIONAL_PART(QQuickItem, _cost)
@@ -35,6 +37,7 @@ public:
 
 class DecorationCraftBoard : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _name)
     PART(QQuickItem, _cost)
     PART(UIButton, _craft)
@@ -46,6 +49,7 @@ public:
 
 class DecorationView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQmlComponent, _tabPrefab)
     PART(QQuickItem, _tabBar)
     PART(ScrollerCellContainer, _editList)

@@ -90,11 +90,6 @@ void DecorationBonusDialog::ChangeTab(const std::string& tabName) {
     View->_scroller->ReloadScroller(true);
 }
 
-QML_TYPE(DecorationCraftView)
-QML_TYPE(DecorationCraftConfirmView)
-QML_TYPE(DecorationMaterialView)
-QML_TYPE(DecorationBonusDialogCell)
-QML_TYPE(DecorationBonusView)
 PREFAB(DecorationCraftDialog, "screens/pantry/DecorationCraft.qml", DecorationCraftDialog)
 PREFAB(DecorationCraftConfirmDialog, "screens/pantry/DecorationCraftConfirm.qml", DecorationCraftConfirmDialog)
 PREFAB(DecorationMaterialDialog, "screens/pantry/DecorationMaterial.qml", DecorationMaterialDialog)

@@ -5,6 +5,7 @@
 
 class DecorationCraftView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _icon)
     PART(QQuickItem, _name)
     PART(QQuickItem, _cost)
@@ -27,6 +28,7 @@ private:
 
 class DecorationCraftConfirmView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _icon)
     PART(QQuickItem, _name)
     PART(QQuickItem, _note)
@@ -50,6 +52,7 @@ private:
 
 class DecorationMaterialView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(ScrollerGridCellContainer, _grid)
     PART(UIButton, _close)
 public:
@@ -72,6 +75,7 @@ private:
 
 class DecorationBonusDialogCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _title)
     PART(QQuickItem, _description)
     PART(UIProgressBarWithNumber, _progress)
@@ -85,6 +89,7 @@ public:
 
 class DecorationBonusView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButtonGroup, _tabGroup)
     PART(ScrollerCellContainer, _scroller)
     PART(UIButton, _close)

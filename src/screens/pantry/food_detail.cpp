@@ -154,7 +154,5 @@ void FoodDetailViewController::SubscribeEvent() {
     Model->OnPurchase().subscribe(mine, [this] { View->PlayBuyEffect(); });
 }
 
-QML_TYPE(FoodOperationDigitNode)
-QML_TYPE(FoodDetailView)
 PREFAB(FoodDetailViewController, "screens/pantry/FoodDetail.qml", FoodDetailViewController)
 #include "moc_food_detail.cpp"

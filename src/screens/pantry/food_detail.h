@@ -8,6 +8,7 @@
 
 class FoodOperationDigitNode : public LivingItem { // a count up to 999, digit by digit
     Q_OBJECT
+    QML_ELEMENT
     PART(UIDigit, _ones)
     PART(UIDigit, _tens)
     PART(UIDigit, _hundreds)
@@ -67,6 +68,7 @@ private:
 
 class FoodDetailView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(FoodInfo, _foodInfo)
     PART(FoodOperationDigitNode, _digitNode)
     PART(QQuickItem, _operation)

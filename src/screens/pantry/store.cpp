@@ -347,11 +347,5 @@ static Task<> openStore(HomeHost& home) {
 }
 HOME_OPENER(StoreViewController, openStore)
 
-QML_TYPE(StoreUnlockCell)
-QML_TYPE(StoreShelfCell)
-QML_TYPE(StoreInventoryCell)
-QML_TYPE(StoreOperationButton)
-QML_TYPE(StoreStockTags)
-QML_TYPE(StoreView)
 PREFAB(StoreViewController, "screens/pantry/Store.qml", StoreViewController)
 #include "moc_store.cpp"

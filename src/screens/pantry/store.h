@@ -9,6 +9,7 @@
 
 class StoreUnlockCell : public LivingItem { // the next place, still closed
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _unlockButton)
 public:
     using LivingItem::LivingItem;
@@ -17,6 +18,7 @@ public:
 
 class StoreShelfCell : public LongTouchCell { // one place on the shelves
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _shelfNode)
     PART(QQuickItem, _emptyContainer)
     PART(StoreUnlockCell, _unlockCell)
@@ -35,6 +37,7 @@ public:
 
 class StoreInventoryCell : public LongTouchCell { // one food in stock
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _food)
     PART(UITypeIcon, _foodType)
     PART(QQuickItem, _wanted)
@@ -58,6 +61,7 @@ public:
 
 class StoreOperationButton : public LivingItem { // moves so many pieces
     Q_OBJECT
+    QML_ELEMENT
     OPTIONAL_PART(UIButton, _operation1)
     OPTIONAL_PART(UIButton, _operation10)
     OPTIONAL_PART(UIButton, _operation50)
@@ -78,6 +82,7 @@ private:
 
 class StoreStockTags : public LivingItem { // over the columns of the stock
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _priceTag)
     PART(QQuickItem, _popularityTag)
     PART(QQuickItem, _cookTimeTag)
@@ -88,6 +93,7 @@ public:
 
 class StoreView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIBack, _back)
     PART(UIButton, _openDecoration)
     PART(UIButton, _openCompost)

@@ -71,9 +71,6 @@ void StoreReproductionDialog::SetFoods(const std::vector<StoreReproductionFoodDa
     }
 }
 
-QML_TYPE(StoreExpandShelfView)
-QML_TYPE(StoreReproductionMenu)
-QML_TYPE(StoreReproductionView)
 PREFAB(StoreExpandShelfDialog, "screens/pantry/StoreExpandShelf.qml", StoreExpandShelfDialog)
 PREFAB(StoreReproductionDialog, "screens/pantry/StoreReproduction.qml", StoreReproductionDialog)
 #include "moc_store_dialogs.cpp"

@@ -5,6 +5,7 @@
 
 class StoreExpandShelfView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(FoodOperationNode, _sliderNode)
     PART(UIButton, _close)
     PART(QQuickItem, _before)
@@ -25,6 +26,7 @@ private:
 
 class StoreReproductionMenu : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _foodIcon)
     PART(QQuickItem, _foodName)
     PART(QQuickItem, _count)
@@ -36,6 +38,7 @@ public:
 
 class StoreReproductionView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PARTS(StoreReproductionMenu, _menus)
     PART(UIButton, _ok)
     PART(UIButton, _ok2)

@@ -32,5 +32,4 @@ Task<bool> GachaAnimation::show() {
     } catch (const Cancelled&) { co_return _skipAll; }
 }
 
-QML_TYPE(GachaAnimation)
 #include "moc_gacha_animation.cpp"

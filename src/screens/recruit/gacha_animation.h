@@ -5,6 +5,7 @@
 // The show of a draw, in three strengths. It waits for a first tap; from then on a tap cuts it short.
 class GachaAnimation : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIAnimator, _startAnimation)
     PART(UIButton, _skipButton)
     PART(TouchBlocker, _touchSkipAnimation)

@@ -34,6 +34,4 @@ int64_t GachaEventsBanner::endOf(int index, int64_t now) {
     return DateUtil::IsOpen(event.StartedAt, event.FinishedAt, now) ? event.FinishedAt : 0;
 }
 
-QML_TYPE(GachaBanner)
-QML_TYPE(GachaEventsBanner)
 #include "moc_gacha_banner.cpp"

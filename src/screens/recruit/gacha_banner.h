@@ -5,6 +5,7 @@
 
 class GachaBanner : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _banner)
     PART(QQuickItem, _name)
     PART(QQuickItem, _reprint)
@@ -21,6 +22,7 @@ public:
 // The draws that the home tells of. They stay as they were when it loaded, also when one has run out meanwhile.
 class GachaEventsBanner : public EventBanners {
     Q_OBJECT
+    QML_ELEMENT
 public:
     using EventBanners::EventBanners;
     Stream<GachaEventData> OnClickBanner() const { return _onClickBanner; }

@@ -40,7 +40,6 @@ void GachaConfirmPaidOnly::SetPrice(int currentPearl, int requiredPearl, const s
     show(requiredPearl, noticeText, shortage);
 }
 
-QML_TYPE(GachaConfirmView)
 PREFAB(GachaConfirm, "screens/recruit/GachaConfirm.qml", GachaConfirm)
 PREFAB(GachaConfirmPaidOnly, "screens/recruit/GachaConfirmPaidOnly.qml", GachaConfirmPaidOnly)
 #include "moc_gacha_confirm.cpp"

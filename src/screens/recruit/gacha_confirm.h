@@ -3,6 +3,7 @@
 
 class GachaConfirmView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _cancel)
     PART(UIButton, _ok)
     OPTIONAL_PART(QQuickItem, _currentFreePearl) // not where only paid ones are taken

@@ -105,9 +105,5 @@ Task<> GachaInfoDialog::showPage(std::string url) {
     if (page == _page) setText(View->_webView, text);
 }
 
-QML_TYPE(GachaInfoTextCell)
-QML_TYPE(GachaRarityProbability)
-QML_TYPE(GachaProbabilityCell)
-QML_TYPE(GachaInfoView)
 PREFAB(GachaInfoDialog, "screens/recruit/GachaInfo.qml", GachaInfoDialog)
 #include "moc_gacha_info.cpp"

@@ -8,6 +8,7 @@
 
 class GachaInfoTextCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _text)
 public:
     using SelectableCell::SelectableCell;
@@ -15,6 +16,7 @@ public:
 
 class GachaRarityProbability : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PARTS(QQuickItem, _rarities) // of one, two and three stars; each has a text
 public:
     using SelectableCell::SelectableCell;
@@ -23,6 +25,7 @@ public:
 
 class GachaProbabilityCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _face)
     PART(UIRarity, _rarity)
     PART(QQuickItem, _jobType)
@@ -38,6 +41,7 @@ public:
 
 class GachaInfoView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(UIButtonGroup, _tabGroup)
     PART(UIButtonGroup, _legalTabGroup)

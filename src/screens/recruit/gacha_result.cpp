@@ -137,8 +137,6 @@ void GachaBonusMessage::SetItem(const ItemViewData& item) {
     setText(view->_itemName, Word::ItemName(item.ItemMasterId));
 }
 
-QML_TYPE(GachaResultView)
-QML_TYPE(GachaBonusMessageView)
 PREFAB(GachaResultViewController, "screens/recruit/GachaResult.qml", GachaResultViewController)
 PREFAB(GachaBonusMessage, "screens/recruit/GachaBonusMessage.qml", GachaBonusMessage)
 #include "moc_gacha_result.cpp"

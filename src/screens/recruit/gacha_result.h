@@ -22,6 +22,7 @@ private:
 
 class GachaResultView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(TouchBlocker, _tapToClose)
     PART(QQuickItem, _container)
     PART(QQmlComponent, _resultCard)
@@ -63,6 +64,7 @@ private:
 
 class GachaBonusMessageView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(UIItemIcon, _itemIcon)
     PART(QQuickItem, _itemName)

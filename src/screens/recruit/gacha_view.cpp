@@ -116,7 +116,4 @@ Task<> GachaView::PrepareGachaResult(int type, int people) {
 Call<bool> GachaView::ShowGachaResult() { return _gachaAnimation ? _gachaAnimation->ShowAsync() : ready(false); }
 void GachaView::DestroyAnimationInstances() { close(std::exchange(_gachaAnimation, nullptr)); }
 
-QML_TYPE(GachaDrawButton)
-QML_TYPE(GachaPickUpCharacter)
-QML_TYPE(GachaView)
 #include "moc_gacha_view.cpp"

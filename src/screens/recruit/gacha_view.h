@@ -7,6 +7,7 @@
 
 class GachaDrawButton : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _drawButton)
     PART(QQuickItem, _priceContainer)
     PART(QQuickItem, _freeContainer)
@@ -34,6 +35,7 @@ private:
 
 class GachaPickUpCharacter : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(StaffStandingImage, _standing)
     PART(QQuickItem, _skillName)
     PART(QQuickItem, _skillDescription)
@@ -48,6 +50,7 @@ private:
 
 class GachaView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIBack, _uiBack)
     PART(QQuickItem, _gachaContainer) // all that belongs to one event
     PART(UIButton, _infoButton)

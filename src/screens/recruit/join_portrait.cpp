@@ -119,6 +119,5 @@ Task<> StaffJoinPortrait::speak(CancelToken cancel) {
     AudioManager::Instance().PlayVoice(_voice);
 }
 
-QML_TYPE(StaffJoinPortraitView)
 PREFAB(StaffJoinPortrait, "screens/recruit/StaffJoinPortrait.qml", StaffJoinPortrait)
 #include "moc_join_portrait.cpp"

@@ -9,6 +9,7 @@
 
 class StaffJoinPortraitView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIAnimator, _animator) // Country, Curtain, Line, JoinShow: each ends what the ones before it began
     PART(StaffStandingImage, _standing)
     PART(GachaNamePlate, _gachaNamePlate)

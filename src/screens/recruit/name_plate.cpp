@@ -12,5 +12,4 @@ void GachaNamePlate::SetData(int countryType, int rarity, const std::string& sta
     setText(_jobName, Word::StaffJobName(jobType));
 }
 
-QML_TYPE(GachaNamePlate)
 #include "moc_name_plate.cpp"

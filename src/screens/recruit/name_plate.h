@@ -4,6 +4,7 @@
 // Who somebody is: the country they come from, stars, name, job.
 class GachaNamePlate : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _countryFrame)
     PART(UIRarity, _uiRarity)
     PART(QQuickItem, _staffName)

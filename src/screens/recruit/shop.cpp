@@ -99,7 +99,5 @@ void ShopViewController::CellUpdated(Scroller*, CellView* cell, int dataIndex) {
     static_cast<ShopCell*>(cell)->Set(Model->Products()[size_t(dataIndex)]);
 }
 
-QML_TYPE(ShopCell)
-QML_TYPE(ShopView)
 PREFAB(ShopViewController, "screens/recruit/Shop.qml", ShopViewController)
 #include "moc_shop.cpp"

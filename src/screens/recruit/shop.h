@@ -8,6 +8,7 @@
 
 class ShopCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _purchaseButton)
     PART(UIButton, _infoButton)
     PART(QQuickItem, _purchasePriceLabel)
@@ -40,6 +41,7 @@ private:
 
 class ShopView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIBack, _closeButton)
     PART(UIButton, _legalButton)
     PART(UIButton, _staminaRecoverButton)

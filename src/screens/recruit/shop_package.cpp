@@ -62,7 +62,5 @@ void ShopPackageDialog::CellUpdated(Scroller*, CellView* cell, int dataIndex) {
     static_cast<ShopPackageCell*>(cell)->SetItem(_itemList[size_t(dataIndex)]);
 }
 
-QML_TYPE(ShopPackageCell)
-QML_TYPE(ShopPackageView)
 PREFAB(ShopPackageDialog, "screens/recruit/ShopPackage.qml", ShopPackageDialog)
 #include "moc_shop_package.cpp"

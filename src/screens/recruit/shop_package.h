@@ -6,6 +6,7 @@
 
 class ShopPackageCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIItemIcon, _itemIcon)
     PART(QQuickItem, _itemName)
     PART(QQuickItem, _itemDescription)
@@ -18,6 +19,7 @@ public:
 
 class ShopPackageView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _purchaseButton)
     PART(UIButton, _cancelButton)
     PART(QQuickItem, _titleText)

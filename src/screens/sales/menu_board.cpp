@@ -40,6 +40,4 @@ void SalesMenuBoard::SetSelectMenu(int foodId) {
     for (auto* menu : _list) menu->SetSelect(menu->FoodId == foodId);
 }
 
-QML_TYPE(SalesMenuUI)
-QML_TYPE(SalesMenuBoard)
 #include "moc_menu_board.cpp"

@@ -4,6 +4,7 @@
 
 class SalesMenuUI : public UIButton { // one dish
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(int stock MEMBER _stock NOTIFY changed)
     Q_PROPERTY(int sold MEMBER _sold NOTIFY changed)
     Q_PROPERTY(double stockFill READ stockFill NOTIFY changed)
@@ -32,6 +33,7 @@ private:
 // The day's dishes along the lower edge, on the stage and in the results.
 class SalesMenuBoard : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool soldOut MEMBER _soldOut NOTIFY changed) // nothing is left of any dish
     PART(QQuickItem, _container)
     PART(QQmlComponent, _menu)

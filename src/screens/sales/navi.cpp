@@ -226,6 +226,4 @@ void NaviController::UpdateNavigation(double seconds, bool speedUp) {
     std::erase(_leaving, nullptr);
 }
 
-QML_TYPE(NaviCustomer)
-QML_TYPE(NaviController)
 #include "moc_navi.cpp"

@@ -8,6 +8,7 @@ enum class CustomerReturnType { Success, Angry, Normal };
 // and still leaves the hall when the rules have long forgotten it.
 class NaviCustomer : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(SdCharacter, _sdCharacter)
     PART(QQuickItem, _emote)         // what it feels, above all figures
     PART(QQuickItem, _dish)          // what it takes away
@@ -41,6 +42,7 @@ private:
 // Brings the guests from the door to the queue, to the counters and out again.
 class NaviController : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _world)
     PART(QQmlComponent, _customer)
     PART(QQuickItem, _waitingCount)                   // those who find no place in the queue

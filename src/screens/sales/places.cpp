@@ -137,7 +137,4 @@ void SalesCounterView::ResetLane() {
     _orderFrame->setVisible(false);
 }
 
-QML_TYPE(StaffUnit)
-QML_TYPE(SalesOrder)
-QML_TYPE(SalesCounterView)
 #include "moc_places.cpp"

@@ -8,6 +8,7 @@
 
 class StaffUnit : public LivingItem { // one place in the kitchen or at a counter
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool busy MEMBER _busy NOTIFY changed)
     Q_PROPERTY(double progress MEMBER _progress NOTIFY changed) // of the order
     Q_PROPERTY(double health MEMBER _rate NOTIFY changed)
@@ -61,6 +62,7 @@ private:
 
 class SalesOrder : public LivingItem { // dishes of one food that a guest waits for
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(double progress MEMBER _progress NOTIFY changed)
     Q_PROPERTY(int count MEMBER _count NOTIFY changed)
     Q_PROPERTY(int assigned MEMBER _assigned NOTIFY changed) // cooks at work on it
@@ -80,6 +82,7 @@ private:
 
 class SalesCounterView : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(int orders MEMBER _orderCount NOTIFY changed)
     Q_PROPERTY(bool wide MEMBER _wide NOTIFY changed) // some order is for more than one dish
     PARTS(SalesOrder, _orders)

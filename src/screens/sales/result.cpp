@@ -156,10 +156,6 @@ void SalesUnlockDialog::SetAutoReserve(int unlockedFoodId, int requiredCount) {
     setReserve(unlockedFoodId, requiredCount, "ui_unlock_reserve_open", "ui_unlock_reserve_open_desc");
 }
 
-QML_TYPE(ResultView)
-QML_TYPE(MonthlyResultView)
-QML_TYPE(RestaurantLevelupView)
-QML_TYPE(SalesUnlockView)
 PREFAB(ResultDialog, "screens/sales/Result.qml", ResultDialog)
 PREFAB(MonthlyResultDialog, "screens/sales/MonthlyResult.qml", MonthlyResultDialog)
 PREFAB(RestaurantLevelupDialog, "screens/sales/RestaurantLevelup.qml", RestaurantLevelupDialog)

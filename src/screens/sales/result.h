@@ -10,6 +10,7 @@
 
 class ResultView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _ok)
     PART(TouchBlocker, _skip)
     PART(ResultScore, _gold)
@@ -51,6 +52,7 @@ private:
 
 class MonthlyResultView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _ok)
     PART(TouchBlocker, _skip)
     PART(SalesMenuBoard, _salesMenuBoard)
@@ -93,6 +95,7 @@ private:
 
 class RestaurantLevelupView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(QQuickItem, _levelBefore)
     PART(QQuickItem, _levelAfter)
@@ -108,6 +111,7 @@ public:
 
 class SalesUnlockView : public BaseView { // a cover is lifted
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool reserve MEMBER _reserve NOTIFY changed)
     PART(UIButton, _ok)
     PART(QQuickItem, _foodImage)

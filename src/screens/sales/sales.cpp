@@ -209,9 +209,5 @@ Task<> SalesSceneController::ShowResult() {
                               [stage](bool shown) { stage->_gameView->ShowMenuBoard(shown); });
 }
 
-QML_TYPE(SalesStaffInfo)
-QML_TYPE(SalesFoodInfo)
-QML_TYPE(SalesShow)
-QML_TYPE(SalesView)
 PREFAB(Sales, "screens/sales/Sales.qml", SalesSceneController)
 #include "moc_sales.cpp"

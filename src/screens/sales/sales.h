@@ -9,6 +9,7 @@
 
 class SalesStaffInfo : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(QQuickItem, _face)
     PART(StaffProfileNode, _profileNode)
@@ -19,6 +20,7 @@ public:
 
 class SalesFoodInfo : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(FoodInfo, _foodInfo)
 public:
@@ -29,6 +31,7 @@ public:
 // The sign on the door turns. It takes all touches; one of them sends it up at once.
 class SalesShow : public TouchArea {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIAnimator, _animator) // clips "Show" and, what ends it early, "Leave"
     PART(StaffStandingImage, _staff)
     PARTS(SdCharacter, _guests)
@@ -42,6 +45,7 @@ protected:
 
 class SalesView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(SalesGameController, _gameController)
     PART(SalesStaffInfo, _staffInfo)
     PART(SalesFoodInfo, _foodInfo)

@@ -301,6 +301,4 @@ Task<> SalesGameController::seeOff() { // the rules count a guest as gone who st
     }
 }
 
-QML_TYPE(SalesGameView)
-QML_TYPE(SalesGameController)
 #include "moc_stage.cpp"

@@ -14,6 +14,7 @@ Sprite BoosterIcon(ItemType type); // of the first thing of its kind
 // The display over the stage.
 class SalesGameView : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(double dayGone MEMBER _dayGone NOTIFY changed) // how much of it, up to 1
     Q_PROPERTY(bool isLastOrder MEMBER _isLastOrder NOTIFY changed)
     Q_PROPERTY(int speed MEMBER _state NOTIFY changed) // as SalesGameState counts
@@ -58,6 +59,7 @@ private:
 // The restaurant's floor. After each tick it shows what changed, and holds no state of the day.
 class SalesGameController : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(double hour MEMBER _hour NOTIFY hourChanged)
     Q_PROPERTY(QRectF bounds MEMBER _bounds NOTIFY boundsChanged) // of the hall, that can be seen
     PART(CameraController, _camera)

@@ -89,6 +89,4 @@ void EquipmentEnhanceViewController::openMaterials(int dataIndex) {
 }
 
 PREFAB(EquipmentEnhanceViewController, "screens/staff/EquipmentEnhance.qml", EquipmentEnhanceViewController)
-QML_TYPE(EquipmentEnhanceCell)
-QML_TYPE(EquipmentEnhanceView)
 #include "moc_equipment_enhance.cpp"

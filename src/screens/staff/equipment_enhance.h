@@ -18,6 +18,7 @@ private:
 
 class EquipmentEnhanceCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool favorite MEMBER _favorite NOTIFY changed)
     Q_PROPERTY(bool worn MEMBER _worn NOTIFY changed)
     Q_PROPERTY(bool away MEMBER _away NOTIFY changed) // with somebody who explores
@@ -50,6 +51,7 @@ private:
 
 class EquipmentEnhanceView : public GearShelfView {
     Q_OBJECT
+    QML_ELEMENT
 public:
     using GearShelfView::GearShelfView;
 };

@@ -216,11 +216,4 @@ PREFAB(EquipmentEnhanceMaterialViewController, "screens/staff/EquipmentEnhanceMa
        EquipmentEnhanceMaterialViewController)
 PREFAB(EquipmentEnhanceConfirmDialog, "screens/staff/EquipmentEnhanceConfirm.qml", EquipmentEnhanceConfirmDialog)
 PREFAB(EquipmentGlueDialog, "screens/staff/EquipmentGlue.qml", EquipmentGlueDialog)
-QML_TYPE(EquipmentMaterialCell)
-QML_TYPE(EquipmentOrbMaterialCell)
-QML_TYPE(EquipmentMaterialSelectList)
-QML_TYPE(EquipmentEnhanceMaterialView)
-QML_TYPE(EquipmentEnhanceConfirmView)
-QML_TYPE(EquipmentGlueCell)
-QML_TYPE(EquipmentGlueView)
 #include "moc_equipment_enhance_material.cpp"

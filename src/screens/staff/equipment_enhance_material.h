@@ -5,6 +5,7 @@
 
 class EquipmentMaterialCell : public SelectableCell { // something chosen, or a free place
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(int rarity MEMBER _rarity NOTIFY changed) // 0: free
     Q_PROPERTY(bool favorite MEMBER _favorite NOTIFY changed)
     PART(QQuickItem, _itemIcon)
@@ -25,6 +26,7 @@ private:
 
 class EquipmentOrbMaterialCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _button)
     PART(QQuickItem, _itemIcon)
     PART(QQuickItem, _percentageText)
@@ -36,6 +38,7 @@ public:
 // What may be used up: rows of gear, or orbs.
 class EquipmentMaterialSelectList : public LivingItem, ICellContainerDelegate {
     Q_OBJECT
+    QML_ELEMENT
     PART(ScrollerGridCellContainer, _gear)
     PART(ScrollerGridCellContainer, _orbs)
 public:
@@ -55,6 +58,7 @@ private:
 
 class EquipmentEnhanceMaterialView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(EquipmentMaterialSelectList, _selectScroller)
     PART(QQuickItem, _selectedContainer)
     PART(QQmlComponent, _selectedPrefab)
@@ -105,6 +109,7 @@ private:
 
 class EquipmentEnhanceConfirmView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _percentageText)
     PART(QQuickItem, _container)
     PART(QQmlComponent, _prefab)
@@ -123,6 +128,7 @@ public:
 
 class EquipmentGlueCell : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIItemIcon, _itemIcon)
     PART(QQuickItem, _name)
     PART(QQuickItem, _percentage)
@@ -134,6 +140,7 @@ public:
 
 class EquipmentGlueView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(QQuickItem, _container)
     PART(QQmlComponent, _prefab)

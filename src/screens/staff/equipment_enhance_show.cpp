@@ -44,5 +44,4 @@ Task<> ShowEnhancing(EquipmentCellData gear, std::vector<EquipmentMaterialCellDa
     co_await on(show->mine, show->Play());
 }
 
-QML_TYPE(EquipmentEnhanceShow)
 #include "moc_equipment_enhance_show.cpp"

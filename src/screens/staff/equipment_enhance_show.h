@@ -8,6 +8,7 @@
 // Between the server's answer and its message: things fly in, Mocha polishes, and it worked, or not. A touch ends it.
 class EquipmentEnhanceShow : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(QVariantList used MEMBER _used NOTIFY changed) // pictures
     Q_PROPERTY(QString picture MEMBER _picture NOTIFY changed)
     Q_PROPERTY(int rarity MEMBER _rarity NOTIFY changed)

@@ -131,7 +131,4 @@ PREFAB(EquipmentSellFilterViewController, "screens/staff/EquipmentSellFilter.qml
 PREFAB(EquipmentSellConfirmSingleDialog, "screens/staff/EquipmentSellConfirmSingle.qml",
        EquipmentSellConfirmSingleDialog)
 PREFAB(EquipmentSellConfirmListDialog, "screens/staff/EquipmentSellConfirmList.qml", EquipmentSellConfirmListDialog)
-QML_TYPE(EquipmentSellCell)
-QML_TYPE(EquipmentSellView)
-QML_TYPE(EquipmentSellConfirmView)
 #include "moc_equipment_sell.cpp"

@@ -20,6 +20,7 @@ private:
 
 class EquipmentSellCell : public EquipmentListCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _price)
 public:
     using EquipmentListCell::EquipmentListCell;
@@ -28,6 +29,7 @@ public:
 
 class EquipmentSellView : public GearShelfView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _autoSell)
     PART(QQuickItem, _says)
 public:
@@ -53,6 +55,7 @@ private:
 
 class EquipmentSellConfirmView : public BaseView { // of one piece, or of many
     Q_OBJECT
+    QML_ELEMENT
     OPTIONAL_PART(EquipmentSellCell, _cell)
     OPTIONAL_PART(ScrollerGridCellContainer, _scroller)
     PART(QQuickItem, _totalPrice)

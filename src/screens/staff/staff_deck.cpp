@@ -161,6 +161,4 @@ Task<> StaffDeckViewController::Hide() {
 }
 
 PREFAB(StaffDeckViewController, "screens/staff/StaffDeck.qml", StaffDeckViewController)
-QML_TYPE(AbilityTotal)
-QML_TYPE(StaffDeckView)
 #include "moc_staff_deck.cpp"

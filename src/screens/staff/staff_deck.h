@@ -36,6 +36,7 @@ private:
 
 class AbilityTotal : public LivingItem { // of the whole team
     Q_OBJECT
+    QML_ELEMENT
     PART(UITypeIcon, _badge)
     PART(QQuickItem, _tag)
     PART(QQuickItem, _value)
@@ -46,6 +47,7 @@ public:
 
 class StaffDeckView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(StaffCommonDeck, _staffCommonDeck)
     PART(UIButtonGroup, _tabGroup)
     PART(UIBack, _uiBack)

@@ -133,5 +133,4 @@ void StaffEquipmentViewController::CellUpdated(Scroller*, CellView* view, int da
 }
 
 PREFAB(StaffEquipmentViewController, "screens/staff/StaffEquipment.qml", StaffEquipmentViewController)
-QML_TYPE(StaffEquipmentView)
 #include "moc_staff_equipment.cpp"

@@ -31,6 +31,7 @@ private:
 
 class StaffEquipmentView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(EquipmentCount, _equipmentCount)
     PART(StaffInfoNode, _staffInfoNode)

@@ -88,6 +88,4 @@ void StaffEquipmentListViewController::SelectCell(int dataIndex) {
 }
 
 PREFAB(StaffEquipmentListViewController, "screens/staff/StaffEquipmentList.qml", StaffEquipmentListViewController)
-QML_TYPE(StaffEquipmentCell)
-QML_TYPE(StaffEquipmentListView)
 #include "moc_staff_equipment_list.cpp"

@@ -24,6 +24,7 @@ private:
 
 class StaffEquipmentCell : public LongTouchCell {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(int rarity MEMBER _rarity NOTIFY rarityChanged) // of the gear; 0: none
     PART(StaffInfoNode, _staffInfoNode)
     PART(QQuickItem, _equipmentText)
@@ -48,6 +49,7 @@ private:
 
 class StaffEquipmentListView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(ScrollerGridCellContainer, _scrollerCellContainer)
     PART(UIBack, _uiBack)
     PART(SortViewButton, _sortViewButton)

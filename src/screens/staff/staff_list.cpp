@@ -52,5 +52,4 @@ void StaffViewController::CellUpdated(Scroller*, CellView* view, int dataIndex) 
 }
 
 PREFAB(StaffViewController, "screens/staff/StaffList.qml", StaffViewController)
-QML_TYPE(StaffView)
 #include "moc_staff_list.cpp"

@@ -21,6 +21,7 @@ private:
 
 class StaffView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(SortViewButton, _sortViewButton)
     PART(UIButtonGroup, _tabGroup)
     PART(ScrollerGridCellContainer, _staffScroller)

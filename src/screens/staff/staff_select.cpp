@@ -147,5 +147,4 @@ void StaffSelectViewController::choose(int staffId) {
 }
 
 PREFAB(StaffSelectViewController, "screens/staff/StaffSelect.qml", StaffSelectViewController)
-QML_TYPE(StaffSelectView)
 #include "moc_staff_select.cpp"

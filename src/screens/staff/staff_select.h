@@ -29,6 +29,7 @@ public:
 
 class StaffSelectView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(ScrollerGridCellContainer, _scrollerCellContainer)
     PART(UIButton, _close)
     PART(UIButtonGroup, _jobButtonGroup)

@@ -86,6 +86,4 @@ void StoryStaff::SetGrayOut(StoryStaffGrayOutType type) {
     SetAlpha(1);
 }
 
-QML_TYPE(StoryPicture)
-QML_TYPE(StoryStaff)
 #include "moc_story_cast.cpp"

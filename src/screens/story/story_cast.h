@@ -8,6 +8,7 @@
 // looks the same with every renderer.
 class StoryPicture : public QQuickItem {
     Q_OBJECT
+    QML_ELEMENT
     SETTING(bool, _crop, false) // fills the item and loses what is too much; else it is stretched to it
 public:
     explicit StoryPicture(QQuickItem* parent = nullptr) : QQuickItem(parent) { setFlag(ItemHasContents); }
@@ -28,6 +29,7 @@ private:
 // One of the three places on the stage, and who stands there. Lengths go from the middle of the place.
 class StoryStaff : public QQuickItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(StoryPicture, _staffBase)
     PART(QQuickItem, _imageContainer)    // moves and hides
     PART(QQuickItem, _staffFacePosition) // where the camera goes

@@ -211,9 +211,4 @@ double StoryLog::CalcCellSize(int index) const {
            (line.CharacterName.empty() ? 0 : _characterNameSize) + _paddingVertical;
 }
 
-QML_TYPE(StoryChat)
-QML_TYPE(StoryChatCell)
-QML_TYPE(StoryBubbleChat)
-QML_TYPE(StoryLogCell)
-QML_TYPE(StoryLog)
 #include "moc_story_chat.cpp"

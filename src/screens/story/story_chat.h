@@ -25,6 +25,7 @@ private:
 // The text window, and what shows in the middle over it.
 class StoryChat : public QQuickItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _center)
     PART(QQuickItem, _centerImage)
     PART(QQuickItem, _centerNativeSizeImage)
@@ -59,6 +60,7 @@ public:
 
 class StoryChatCell : public QQuickItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _chatText)
     PART(QQuickItem, _container)
     Q_PROPERTY(bool mirrored MEMBER _right NOTIFY changed) // speaks from the right
@@ -84,6 +86,7 @@ private:
 // The newest bubble, the one before and the one that leaves. More are never there.
 class StoryBubbleChat : public QQuickItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _chatContainer)
     PART(QQuickItem, _chatContainerBack)
     PART(QQuickItem, _position1)
@@ -106,6 +109,7 @@ struct StoryChatData {
 
 class StoryLogCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _name)
     PART(QQuickItem, _text)
     PART(QQuickItem, _emptyNameText)
@@ -119,6 +123,7 @@ public:
 
 class StoryLog : public LivingItem, ICellContainerDelegate {
     Q_OBJECT
+    QML_ELEMENT
     PART(ScrollerCellContainer, _scroller)
     PART(UIButton, _close)
     PART(QQuickItem, _calcSizeText) // as wide as a line of the list

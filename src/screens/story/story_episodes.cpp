@@ -133,10 +133,6 @@ void StoryMenuMainEpisodeViewController::CellUpdated(Scroller* scroller, CellVie
     else static_cast<StoryMenuMainEpisodeCell*>(cell)->SetData(Model->Episode(dataIndex));
 }
 
-QML_TYPE(StoryMenuMainEpisodeTabCell)
-QML_TYPE(StoryMenuMainEpisodeCell)
-QML_TYPE(StoryMenuReadConfirmView)
-QML_TYPE(StoryMenuMainEpisodeView)
 PREFAB(StoryMenuReadConfirmDialog, "screens/story/StoryMenuReadConfirm.qml", StoryMenuReadConfirmDialog)
 PREFAB(StoryMenuMainEpisodeViewController, "screens/story/StoryMenuMainEpisode.qml",
        StoryMenuMainEpisodeViewController)

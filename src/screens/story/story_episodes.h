@@ -33,6 +33,7 @@ private:
 
 class StoryMenuMainEpisodeTabCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _button)
     PART(QQuickItem, _number)
     PART(QQuickItem, _title)
@@ -46,6 +47,7 @@ public:
 
 class StoryMenuMainEpisodeCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _number)
     PART(QQuickItem, _title)
     PART(QQuickItem, _newMark)
@@ -56,6 +58,7 @@ public:
 
 class StoryMenuReadConfirmView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _number)
     PART(QQuickItem, _title)
     PART(UIButton, _read)
@@ -81,6 +84,7 @@ public:
 
 class StoryMenuMainEpisodeView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(ScrollerCellContainer, _tabScroller)
     PART(ScrollerCellContainer, _episodeScroller)
     PART(UIBack, _backButton)

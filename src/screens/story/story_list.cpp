@@ -104,8 +104,5 @@ void OpenStoryList(const std::string& title, StoryList stories, PlayStory play, 
         ->SetData(title, std::move(stories), std::move(play));
 }
 
-QML_TYPE(StoryPhoto)
-QML_TYPE(StoryMenuScenarioCell)
-QML_TYPE(StoryMenuScenariosView)
 PREFAB(StoryMenuScenariosDialog, "screens/story/StoryMenuScenarios.qml", StoryMenuScenariosDialog)
 #include "moc_story_list.cpp"

@@ -10,6 +10,7 @@ QStringList facesOf(int scenarioId); // of those who are in it
 // Where a story happens, and who is there.
 class StoryPhoto : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _place)
     Q_PROPERTY(QStringList who MEMBER _who NOTIFY changed) // their faces
 public:
@@ -30,6 +31,7 @@ private:
 // A story on a shelf.
 class StoryMenuScenarioCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _button)
     PART(QQuickItem, _base)
     PART(QQuickItem, _title)
@@ -49,6 +51,7 @@ protected:
 
 class StoryMenuScenariosView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(QQuickItem, _title)
     PART(ScrollerGridCellContainer, _scrollerGridCellContainer)

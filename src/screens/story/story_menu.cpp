@@ -184,11 +184,6 @@ static Task<> openStories(HomeHost& home) {
     co_return;
 }
 
-QML_TYPE(StoryMenuMainChapterCell)
-QML_TYPE(StoryMenuCharacterCell)
-QML_TYPE(StoryMenuRecipeCell)
-QML_TYPE(StoryMenuEventCell)
-QML_TYPE(StoryMenuView)
 PREFAB(StoryMenuViewController, "screens/story/StoryMenu.qml", StoryMenuViewController)
 HOME_OPENER(StoryMenuViewController, openStories)
 #include "moc_story_menu.cpp"

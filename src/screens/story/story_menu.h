@@ -4,6 +4,7 @@
 
 class StoryMenuMainChapterCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _thumbnail)
     PART(QQuickItem, _number)
     PART(QQuickItem, _title)
@@ -15,6 +16,7 @@ public:
 
 class StoryMenuCharacterCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _countryBase)
     PART(QQuickItem, _staffImage)
     PART(QQuickItem, _staffName)
@@ -26,6 +28,7 @@ public:
 
 class StoryMenuRecipeCell : public StoryMenuScenarioCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _food)
 public:
     using StoryMenuScenarioCell::StoryMenuScenarioCell;
@@ -34,6 +37,7 @@ public:
 
 class StoryMenuEventCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _image)
     PART(QQuickItem, _title)
 public:
@@ -43,6 +47,7 @@ public:
 
 class StoryMenuView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButtonGroup, _buttonGroup)
     PART(UIBack, _backButton)
     PART(QQuickItem, _characterObject)

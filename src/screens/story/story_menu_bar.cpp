@@ -76,7 +76,5 @@ void StorySettingDialog::Hide() {
     HideBase();
 }
 
-QML_TYPE(StoryMenu)
-QML_TYPE(StorySettingDialogView)
 PREFAB(StorySettingDialog, "screens/story/StorySetting.qml", StorySettingDialog)
 #include "moc_story_menu_bar.cpp"

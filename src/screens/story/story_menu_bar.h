@@ -5,6 +5,7 @@
 // The buttons over a story; closed, only one of them shows.
 class StoryMenu : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _menu)
     PART(QQuickItem, _closedMenu)
     PART(UIButton, _skip)
@@ -44,6 +45,7 @@ double GetStoryTextSpeed(StoryTextSpeedType type); // seconds for a letter
 
 class StorySettingDialogView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(UIButton, _reset)
     PART(UIButtonGroup, _textSpeedButtons)

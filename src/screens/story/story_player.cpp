@@ -165,5 +165,4 @@ Task<> PlayStoryAsyncWithTransition(std::string asset) {
     co_await story;
 }
 
-QML_TYPE(StoryPlayer)
 #include "moc_story_player.cpp"

@@ -5,6 +5,7 @@
 // Plays one story from its first page to its end: by touches, by itself, or past all that is left.
 class StoryPlayer : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(StoryStage, _storyStage)
     PART(StoryLog, _storyLog)
     PART(TouchBlocker, _touchLayer)

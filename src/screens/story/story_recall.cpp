@@ -198,12 +198,6 @@ void StoryRecallsDialog::SetData(const std::string& title, StoryRecallList story
     View->_scrollerGridCellContainer->ReloadScroller(true);
 }
 
-QML_TYPE(StoryRecallCell)
-QML_TYPE(StoryRecallBlockCell)
-QML_TYPE(StoryRecallEventCell)
-QML_TYPE(StoryStaffCell)
-QML_TYPE(StoryRecallView)
-QML_TYPE(StoryRecallsView)
 PREFAB(StoryRecallViewController, "screens/story/StoryRecall.qml", StoryRecallViewController)
 PREFAB(StoryRecallsDialog, "screens/story/StoryRecalls.qml", StoryRecallsDialog)
 #include "moc_story_recall.cpp"

@@ -60,6 +60,7 @@ private:
 
 class StoryRecallCell : public SelectableCell { // a photograph
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _text)
     PART(StoryPhoto, _photo)
 public:
@@ -69,6 +70,7 @@ public:
 
 class StoryRecallBlockCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _title)
     PART(QQuickItem, _cellsTrans)
     PART(QQmlComponent, _cellPrefab)
@@ -83,6 +85,7 @@ private:
 
 class StoryRecallEventCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _image)
     PART(QQuickItem, _title)
     PART(UIButton, _button)
@@ -96,6 +99,7 @@ public:
 
 class StoryStaffCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _staffImage)
     PART(QQuickItem, _jobIcon)
     PART(QQuickItem, _name)
@@ -106,6 +110,7 @@ public:
 
 class StoryRecallView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIBack, _uiBack)
     PART(UIButtonGroup, _buttonGroup)
     PART(ScrollerCellContainer, _blocks)
@@ -142,6 +147,7 @@ private:
 
 class StoryRecallsView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(QQuickItem, _title)
     PART(ScrollerGridCellContainer, _scrollerGridCellContainer)

@@ -531,6 +531,4 @@ StoryAct StoryStage::shake(const StoryAction& a) {
     return {0.5, {}, step, [=] { step(1); }};
 }
 
-QML_TYPE(StoryBlackOut)
-QML_TYPE(StoryStage)
 #include "moc_story_stage.cpp"

@@ -8,6 +8,7 @@
 // Goes over the stage while a scene changes: as a fade, a curtain or a wipe of time.
 class StoryBlackOut : public QQuickItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _blackOutCurtain)
     PART(TransitionMask, _blackOutTime)
 public:
@@ -44,6 +45,7 @@ struct StoryAct {
 // Shows one page of a story after the other.
 class StoryStage : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(StoryPicture, _backGround)
     PART(QQuickItem, _rain)
     PART(StoryBlackOut, _blackOut)

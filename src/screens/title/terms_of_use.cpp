@@ -12,5 +12,4 @@ void TermsOfUseDialog::started() {
 }
 
 PREFAB(TermsOfUseDialog, "screens/title/TermsOfUse.qml", TermsOfUseDialog)
-QML_TYPE(TermsOfUseView)
 #include "moc_terms_of_use.cpp"

@@ -3,6 +3,7 @@
 
 class TermsOfUseView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _agree)
     PART(UIButton, _disAgree)
     PART(UIButton, _termsOfUse)

@@ -93,7 +93,4 @@ void AccountDeleteConfirmDialog::SetProfile(const std::string& userName, const s
 PREFAB(TitleMenuDialog, "screens/title/TitleMenu.qml", TitleMenu)
 PREFAB(AccountDeleteAgreementDialog, "screens/title/AccountDeleteAgreement.qml", AccountDeleteAgreementDialog)
 PREFAB(AccountDeleteConfirmDialog, "screens/title/AccountDeleteConfirm.qml", AccountDeleteConfirmDialog)
-QML_TYPE(TitleMenuView)
-QML_TYPE(AccountDeleteAgreementView)
-QML_TYPE(AccountDeleteConfirmView)
 #include "moc_title_menu.cpp"

@@ -4,6 +4,7 @@
 
 class TitleMenuView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(UIButton, _migration)
     PART(UIButton, _news)
@@ -28,6 +29,7 @@ private:
 
 class AccountDeleteAgreementView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _okButton)
     PART(UIButton, _closeButton)
     PART(UICheckBox, _toggle)
@@ -44,6 +46,7 @@ protected:
 
 class AccountDeleteConfirmView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _okButton)
     PART(UIButton, _cancelButton)
     PART(QQuickItem, _userName)

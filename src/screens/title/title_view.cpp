@@ -6,5 +6,4 @@ void TitleView::SetUserInfo(const std::string& version, const std::string& openI
     setText(_userOpenID, openId.empty() ? "" : "ID " + openId);
 }
 
-QML_TYPE(TitleView)
 #include "moc_title_view.cpp"

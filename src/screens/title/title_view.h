@@ -3,6 +3,7 @@
 
 class TitleView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(TouchBlocker, _touchBlocker) // a tap anywhere starts the login
     PART(UIButton, _titleMenu)
     PART(QQuickItem, _version)

@@ -42,6 +42,5 @@ void ReceivedItemsDialog::CellUpdated(Scroller*, CellView* cell, int dataIndex) 
     row->SetAlternatingColor(ground);
 }
 
-QML_TYPE(ReceivedItemsView)
 PREFAB(ReceivedItemsDialog, "screens/tray/ReceivedItems.qml", ReceivedItemsDialog)
 #include "moc_received_items.cpp"

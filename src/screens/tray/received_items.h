@@ -4,6 +4,7 @@
 
 class ReceivedItemsView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _title)
     PART(UIButton, _ok)
     PART(ScrollerCellContainer, _scrollerCellContainer)

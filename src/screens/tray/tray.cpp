@@ -68,9 +68,6 @@ void TrayHistoryDialog::CellUpdated(Scroller*, CellView* cell, int dataIndex) {
         gift, DateUtil::FormatDateTime(gift.ExpiredAt, TextManager::Get("ui_date_format")));
 }
 
-QML_TYPE(TrayCell)
-QML_TYPE(TrayHistoryView)
-QML_TYPE(TrayView)
 PREFAB(TrayViewController, "screens/tray/Tray.qml", TrayViewController)
 PREFAB(TrayHistoryDialog, "screens/tray/TrayHistory.qml", TrayHistoryDialog)
 #include "moc_tray.cpp"

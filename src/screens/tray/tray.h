@@ -8,6 +8,7 @@
 
 class TrayCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _title)
     PART(QQuickItem, _message)
     PART(QQuickItem, _time)
@@ -21,6 +22,7 @@ public:
 
 class TrayView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(ScrollerCellContainer, _scroller)
     PART(UIButton, _receiveAll)
@@ -42,6 +44,7 @@ protected:
 
 class TrayHistoryView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(ScrollerCellContainer, _scroller)
     PART(QQuickItem, _emptyContainer)

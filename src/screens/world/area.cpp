@@ -179,7 +179,6 @@ static Task<> openBranches(HomeHost&) {
     screen->SetArea(returns ? last.LastDisplayedLargeAreaId : 0, returns ? last.LastDisplayedSmallAreaId : first->id);
 }
 
-QML_TYPE(AreaView)
 PREFAB(AreaViewController, "screens/world/Area.qml", AreaViewController)
 HOME_OPENER(AreaViewController, openBranches)
 #include "moc_area.cpp"

@@ -5,6 +5,7 @@
 // The frame of the world map: one picture, the points on it, and the panel beside it.
 class AreaView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(TouchBlocker, _free) // the map where nothing stands: a tap closes the panel
     PART(QQuickItem, _background)
     PART(QQuickItem, _container)

@@ -111,7 +111,4 @@ void LargeAreaView::SetSelected(int smallAreaId) {
 }
 void LargeAreaView::SetTicketCount(int count) { setText(_ticketCount, Word::FormatNumber(count)); }
 
-QML_TYPE(LargeAreaPoint)
-QML_TYPE(LargeAreaInfo)
-QML_TYPE(LargeAreaView)
 #include "moc_area_large.cpp"

@@ -7,6 +7,7 @@
 
 class LargeAreaPoint : public UIButton {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(int areaId MEMBER AreaId NOTIFY changed)
     Q_PROPERTY(bool isLocked MEMBER _isLocked NOTIFY changed)
     Q_PROPERTY(bool chosen MEMBER _chosen NOTIFY changed)
@@ -35,6 +36,7 @@ private:
 
 class LargeAreaInfo : public LivingItem { // what the journey asks for and brings, and who goes
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool poor MEMBER _poor NOTIFY changed) // of tickets
     Q_PROPERTY(bool free MEMBER _free NOTIFY changed) // nobody is on the way
     PART(QQuickItem, _areaName)
@@ -79,6 +81,7 @@ private:
 
 class LargeAreaView : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(LargeAreaInfo, _largeAreaInfo)
     PART(QQmlComponent, _pointPrefab)
     PART(QQuickItem, _ticketCount)

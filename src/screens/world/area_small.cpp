@@ -94,7 +94,4 @@ void SmallAreaView::Celebrate(int franchiseId) {
 }
 void SmallAreaView::SetCoinCount(int count) { setText(_coinCount, Word::FormatNumber(count)); }
 
-QML_TYPE(FranchiseLocation)
-QML_TYPE(FranchiseInfo)
-QML_TYPE(SmallAreaView)
 #include "moc_area_small.cpp"

@@ -5,6 +5,7 @@
 
 class FranchiseLocation : public UIButton {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool locked MEMBER _locked NOTIFY changed)
     Q_PROPERTY(bool staffed MEMBER _staffed NOTIFY changed)
     Q_PROPERTY(bool chosen MEMBER _chosen NOTIFY changed)
@@ -39,6 +40,7 @@ private:
 
 class FranchiseInfo : public LivingItem { // its house, who helps there, and what that brings
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool locked MEMBER _locked NOTIFY changed)
     Q_PROPERTY(bool staffed MEMBER _staffed NOTIFY changed)
     Q_PROPERTY(int job MEMBER _job NOTIFY changed) // of the helper: cook, seller, explorer; 0: nobody
@@ -78,6 +80,7 @@ private:
 
 class SmallAreaView : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _areaButton) // to the large map
     PART(FranchiseInfo, _restaurantInfo)
     PART(QQuickItem, _coinCount)

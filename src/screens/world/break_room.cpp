@@ -164,9 +164,5 @@ Task<> BreakroomViewController::BoostByMovie() {
         Model->BoostByMovie();
 }
 
-QML_TYPE(RestPlace)
-QML_TYPE(RestPlaces)
-QML_TYPE(BreakroomStaffNode)
-QML_TYPE(BreakroomView)
 PREFAB(BreakRoomViewController, "screens/world/BreakRoom.qml", BreakroomViewController)
 #include "moc_break_room.cpp"

@@ -10,6 +10,7 @@
 
 class RestPlace : public LongTouchCell { // somebody rests here, or it waits, or it is still packed
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool open MEMBER _open NOTIFY changed)
     Q_PROPERTY(bool taken MEMBER _taken NOTIFY changed)
     Q_PROPERTY(QString price MEMBER _price NOTIFY changed) // when it can be had next
@@ -35,6 +36,7 @@ private:
 
 class RestPlaces : public LivingItem { // the row, like a team's
     Q_OBJECT
+    QML_ELEMENT
     PARTS(RestPlace, _deckSlot)
 public:
     using LivingItem::LivingItem;
@@ -54,6 +56,7 @@ private:
 
 class BreakroomStaffNode : public LivingItem { // how long somebody rests, and the two ways to end it
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool boosted MEMBER _boosted NOTIFY changed)
     PART(QQuickItem, _contents)
     PART(QQuickItem, _name)
@@ -83,6 +86,7 @@ private:
 
 class BreakroomView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIBack, _uiBack)
     PART(RestPlaces, _staffCommonDeck)
     PARTS(BreakroomStaffNode, _staffNodes)

@@ -108,10 +108,5 @@ Task<> ExploreViewController::SkipExploreByMovie(int dataIndex) {
         Model->SkipExploreByMovie(dataIndex);
 }
 
-QML_TYPE(ExploreReward)
-QML_TYPE(AbilityNeed)
-QML_TYPE(ExplorablePoint)
-QML_TYPE(ExploreCell)
-QML_TYPE(ExploreView)
 PREFAB(ExploreViewController, "screens/world/Explore.qml", ExploreViewController)
 #include "moc_explore.cpp"

@@ -9,6 +9,7 @@
 
 class ExploreReward : public LivingItem { // what a place may bring
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _nameText)
     PART(QQuickItem, _foodImage)
     PART(QQuickItem, _grayFoodImage) // of what nobody has seen yet
@@ -24,6 +25,7 @@ private:
 
 class AbilityNeed : public LivingItem { // what a way asks for, against what the travellers bring
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(int need MEMBER _need NOTIFY changed)
     Q_PROPERTY(int have MEMBER _have NOTIFY changed) // -1: nobody goes yet
     Q_PROPERTY(bool raised MEMBER _raised NOTIFY changed)
@@ -42,6 +44,7 @@ private:
 
 class ExplorablePoint : public LivingItem { // the view of a place; its team walks in it
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool away MEMBER _away NOTIFY changed)
     Q_PROPERTY(bool taken MEMBER _taken NOTIFY changed) // a team is there
     PART(QQuickItem, _locationName)
@@ -62,6 +65,7 @@ private:
 
 class ExploreCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(double way MEMBER _way NOTIFY changed) // how much of it lies behind the team
     PART(ExplorablePoint, _explorablePoint)
     PART(QQuickItem, _departed)
@@ -90,6 +94,7 @@ private:
 
 class ExploreView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _background)
     PART(ScrollerCellContainer, _scroller)
     PART(UIBack, _uiBack)

@@ -106,6 +106,5 @@ void ExploreDeckViewController::CheckHide() {
     }
 }
 
-QML_TYPE(ExploreDeckView)
 PREFAB(ExploreDeckViewController, "screens/world/ExploreDeck.qml", ExploreDeckViewController)
 #include "moc_explore_deck.cpp"

@@ -11,6 +11,7 @@ class ExploreReward;
 // Who goes. A team that has been sent is only looked at, or called back.
 class ExploreDeckView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool filled MEMBER _filled NOTIFY changed) // somebody is chosen
     PART(QQuickItem, _background)
     PART(StaffCommonDeck, _commonDeck)

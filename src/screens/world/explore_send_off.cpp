@@ -32,5 +32,4 @@ Task<> ShowSendOff(std::shared_ptr<ExploreCellData> place) {
     co_await on(show->mine, show->Play(std::move(place)));
 }
 
-QML_TYPE(ExploreSendOff)
 #include "moc_explore_send_off.cpp"

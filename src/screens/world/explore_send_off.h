@@ -8,6 +8,7 @@ struct ExploreCellData;
 // After "Set off": the team jumps into the picture of its way. A touch ends it.
 class ExploreSendOff : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(int count MEMBER _count NOTIFY changed)
     Q_PROPERTY(bool there MEMBER _there NOTIFY arrived) // all are in the picture
     PART(QQuickItem, _picture)

@@ -52,6 +52,5 @@ Task<> ShowTasksThatOpen(ChallengeRewardType what) {
 
 bool AnotherToCome(ChallengeRewardType what) { return std::ranges::any_of(tasksThatOpen(what), waits); }
 
-QML_TYPE(ExploreUnlockView)
 PREFAB(ExploreUnlockChallengeDialog, "screens/world/ExploreUnlock.qml", ExploreUnlockChallengeDialog)
 #include "moc_explore_unlock.cpp"

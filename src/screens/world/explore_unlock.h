@@ -4,6 +4,7 @@
 
 class ExploreUnlockView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(ScrollerCellContainer, _scroller)
     PART(UIButton, _ok)
     PART(QQuickItem, _title)

@@ -37,7 +37,5 @@ void ExteriorSelectDialog::CellUpdated(Scroller*, CellView* cell, int dataIndex)
     exterior->SelectCell(dataIndex == _selectedIndex);
 }
 
-QML_TYPE(ExteriorSelectCell)
-QML_TYPE(ExteriorSelectView)
 PREFAB(ExteriorSelectDialog, "screens/world/ExteriorSelect.qml", ExteriorSelectDialog)
 #include "moc_exterior_select.cpp"

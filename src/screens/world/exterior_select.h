@@ -4,6 +4,7 @@
 
 class ExteriorSelectCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _image)
     PART(QQuickItem, _itemName)
 public:
@@ -12,6 +13,7 @@ public:
 
 class ExteriorSelectView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(ScrollerGridCellContainer, _gridCellContainer)
     PART(UIButton, _okButton)
 public:

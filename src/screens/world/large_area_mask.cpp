@@ -1,7 +1,6 @@
 #include "large_area_mask.h"
 #include <QSGGeometryNode>
 #include <QSGVertexColorMaterial>
-#include <qqml.h>
 
 LargeAreaMask::LargeAreaMask(QQuickItem* parent) : QQuickItem(parent) {
     setFlag(ItemHasContents);
@@ -57,5 +56,4 @@ QSGNode* LargeAreaMask::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {
     return node;
 }
 
-static const int registered = qmlRegisterType<LargeAreaMask>("Tarvik", 1, 0, "LargeAreaMask");
 #include "moc_large_area_mask.cpp"

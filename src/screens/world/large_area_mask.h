@@ -6,6 +6,7 @@
 // A part of the map in an irregular shape, without a picture of it: a fan round its middle, with an edge if wished.
 class LargeAreaMask : public QQuickItem {
     Q_OBJECT
+    QML_ELEMENT
 #define LOOK(type, name, start)                                                                                      \
     Q_PROPERTY(type name MEMBER name NOTIFY changed)                                                                 \
 public:                                                                                                              \

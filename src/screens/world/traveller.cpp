@@ -23,5 +23,4 @@ Task<> Traveller::load(std::string staffAsset) {
     _figure->setVisible(true);
 }
 
-QML_TYPE(Traveller)
 #include "moc_traveller.cpp"

@@ -4,6 +4,7 @@
 // A staff member on the way, at rest or at work somewhere: small, and alive.
 class Traveller : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(SdCharacter, _figure)
 public:
     using LivingItem::LivingItem;

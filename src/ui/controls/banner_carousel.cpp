@@ -138,5 +138,4 @@ void EventBanners::UpdateSec() {
     if (end > 0) _time->setProperty("value", qt(DateUtil::RemainingTimeToString(end - now, true)));
 }
 
-QML_TYPE(BannerCarousel)
 #include "moc_banner_carousel.cpp"

@@ -6,6 +6,7 @@
 // Banners on a ring, one in front. A swipe turns it, and ten quiet seconds do; a single banner stays where it is.
 class BannerCarousel : public UIButton {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(int count READ count NOTIFY changed)
     Q_PROPERTY(int current READ current NOTIFY changed)
     Q_PROPERTY(bool moving READ moving NOTIFY changed)

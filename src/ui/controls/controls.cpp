@@ -159,13 +159,4 @@ StaffJobType UIButtonGroup::NameToStaffType(const std::string& name) {
     return StaffJobType::Cook;
 }
 
-QML_TYPE(UIProgressBar)
-QML_TYPE(UIProgressBarWithNumber)
-QML_TYPE(UIDetailProgressBar)
-QML_TYPE(UISlider)
-QML_TYPE(UIDigit)
-QML_TYPE(UICheckBox)
-QML_TYPE(UIToggle)
-QML_TYPE(UIButtonGroup)
-QML_TYPE(UIBack)
 #include "moc_controls.cpp"

@@ -6,6 +6,7 @@
 
 class UIProgressBar : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(double progress READ progress NOTIFY progressChanged)
     Q_PROPERTY(int status READ status NOTIFY progressChanged) // which colour state holds: an index into thresholds
     SETTING(QVariantList, thresholds, {})                     // rates from which a colour state holds
@@ -25,6 +26,7 @@ private:
 
 class UIProgressBarWithNumber : public UIProgressBar {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _number)
 public:
     using UIProgressBar::UIProgressBar;
@@ -34,6 +36,7 @@ public:
 
 class UIDetailProgressBar : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _name)
     PART(UIProgressBarWithNumber, _uiProgressBarWithNumber)
 public:
@@ -46,6 +49,7 @@ public:
 // A whole number under a finger, with smaller steps at both ends.
 class UISlider : public TouchArea {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(int value READ Value NOTIFY changed)
     Q_PROPERTY(double rate READ rate NOTIFY changed) // 0 to 1
     Q_PROPERTY(bool interactable READ interactable NOTIFY changed)
@@ -88,6 +92,7 @@ private:
 // One decimal digit that turns over at both ends.
 class UIDigit : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _plus)
     PART(UIButton, _minus)
     PART(QQuickItem, _numberText)
@@ -109,6 +114,7 @@ private:
 // On or off; drawn as a box with its mark, or as a switch.
 class UICheckBox : public UIButton {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool on READ Value NOTIFY onChanged)
 public:
     using UIButton::UIButton;
@@ -128,6 +134,7 @@ private:
 };
 class UIToggle : public UICheckBox {
     Q_OBJECT
+    QML_ELEMENT
 public:
     using UICheckBox::UICheckBox;
 };
@@ -135,6 +142,7 @@ public:
 // Tabs, known by their object names. The chosen one cannot be pressed.
 class UIButtonGroup : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     OPTIONAL_PART(QQuickItem, _selectedImage) // stands on the chosen one
     SETTING(bool, _autoSetInteractable, true)
 public:
@@ -157,6 +165,7 @@ private:
 // The upper left corner of every full screen: the way back and the name of the screen.
 class UIBack : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _back)
     OPTIONAL_PART(UIButton, _home)
 public:

@@ -93,8 +93,4 @@ void CraftTreeButton::SetFood(const CookBookNumber& cookBookNumber, const std::s
                          " " + cookBookNumber.DisplayNumber());
 }
 
-QML_TYPE(CraftTreeButton)
-QML_TYPE(FoodAttributeLine)
-QML_TYPE(FoodInfo)
-QML_TYPE(FoodOperationNode)
 #include "moc_food_info.cpp"

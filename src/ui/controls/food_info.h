@@ -8,6 +8,7 @@ void ShowAttribute(UIFoodAttribute* icon, const FoodAttribute& attribute); // pa
 
 class FoodAttributeLine : public LivingItem { // when a dish is better than usual, and how
     Q_OBJECT
+    QML_ELEMENT
     PART(UIFoodAttribute, _icon)
     PART(QQuickItem, _text)
 public:
@@ -19,6 +20,7 @@ public:
 // Everything about one dish.
 class FoodInfo : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _foodIcon)
     PART(UITypeIcon, _foodCategory)
     PART(QQuickItem, _typeIcon)
@@ -47,6 +49,7 @@ private:
 // A count on a slider, with what it costs.
 class FoodOperationNode : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(UISlider, _slider)
     PART(QQuickItem, _countText)
     PART(QQuickItem, _maxText)
@@ -73,6 +76,7 @@ private:
 // One dish in a tree of dishes that are made from each other.
 class CraftTreeButton : public UIButton {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _food)
     PART(QQuickItem, _noFood)
     PART(QQuickItem, _activeBase)

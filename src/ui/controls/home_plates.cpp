@@ -45,7 +45,4 @@ void HomeSalesMenu::UpdateTeam(const std::vector<UIViewData>& kitchenStaff,
     fill(_floors, floorStaff, show);
 }
 
-QML_TYPE(HomeMenuPlate)
-QML_TYPE(HomeTeamPlate)
-QML_TYPE(HomeSalesMenu)
 #include "moc_home_plates.cpp"

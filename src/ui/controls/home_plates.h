@@ -5,6 +5,7 @@
 
 class HomeMenuPlate : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _foodIcon)
     PART(QQuickItem, _foodName)
     PART(QQuickItem, _foodCount)
@@ -16,6 +17,7 @@ public:
 
 class HomeTeamPlate : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIProgressBar, _staffHealth)
     PART(UIFaceIcon, _staffIcon)
 public:
@@ -26,6 +28,7 @@ public:
 
 class HomeSalesMenu : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PARTS(HomeMenuPlate, _plates)
     PARTS(HomeTeamPlate, _kitchens)
     PARTS(HomeTeamPlate, _floors)

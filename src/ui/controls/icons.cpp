@@ -205,15 +205,4 @@ void RewarededMovieButton::SetViewData(const RewardedMovieViewData& data) {
 }
 
 PREFAB_ITEM(CurrencyHeader, "ui/templates/StackHeader.qml")
-QML_TYPE(UIItemIcon)
-QML_TYPE(UIRarity)
-QML_TYPE(UIEquipmentIcon)
-QML_TYPE(UIFaceIcon)
-QML_TYPE(UITypeIcon)
-QML_TYPE(UIFoodAttribute)
-QML_TYPE(UIWeather)
-QML_TYPE(StatusHeader)
-QML_TYPE(UIBadge)
-QML_TYPE(CurrencyHeader)
-QML_TYPE(RewarededMovieButton)
 #include "moc_icons.cpp"

@@ -17,6 +17,7 @@ QColor weekDayColor(WeekDayType day); // on paper
 
 class UIItemIcon : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _icon)
     OPTIONAL_PART(QQuickItem, _count)
 public:
@@ -29,6 +30,7 @@ public:
 
 class UIRarity : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(int count READ count NOTIFY countChanged)
     Q_PROPERTY(int hidden READ hidden NOTIFY countChanged)
 public:
@@ -47,6 +49,7 @@ private:
 
 class UIEquipmentIcon : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _mainIcon)
     PART(UIRarity, _rarity)
 public:
@@ -56,6 +59,7 @@ public:
 
 class UIFaceIcon : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _faceIcon)
     PART(QQuickItem, _frame)
 public:
@@ -67,6 +71,7 @@ public:
 // A coloured badge with one letter: what a dish or an ability belongs to.
 class UITypeIcon : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(QString letter MEMBER _letter NOTIFY changed)
     Q_PROPERTY(QColor colour MEMBER _colour NOTIFY changed)
     Q_PROPERTY(QColor outline MEMBER _outline NOTIFY changed)
@@ -87,6 +92,7 @@ private:
 
 class UIFoodAttribute : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _countryIcon) // the season
     PART(QQuickItem, _weatherIcon)
     PART(QQuickItem, _weekDayText)
@@ -97,6 +103,7 @@ public:
 
 class UIWeather : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _weatherIcon)
     PART(QQuickItem, _weather)
     PART(QQuickItem, _weekDay)
@@ -108,6 +115,7 @@ public:
 // The upper left corner of the home: date, weather, and what people want today.
 class StatusHeader : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _weatherText)
     PART(QQuickItem, _trendText)
     PART(QQuickItem, _weatherIcon)
@@ -123,6 +131,7 @@ public:
 // Follows one mark of the player's badges, or its owner.
 class UIBadge : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
 public:
     enum NotificationBadgeType {
         Manual,
@@ -159,6 +168,7 @@ private:
 // Coins, pearls and stamina: the upper right corner of every full screen.
 class CurrencyHeader : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     OPTIONAL_PART(QQuickItem, _energy)
     OPTIONAL_PART(QQuickItem, _timeToRecover)
     PART(QQuickItem, _coin)
@@ -177,6 +187,7 @@ public:
 // Offers a reward for watching a short film.
 class RewarededMovieButton : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _button)
     PART(QQuickItem, _title)
     OPTIONAL_PART(QQuickItem, _normal) // icons: with a film, and for those who need not watch

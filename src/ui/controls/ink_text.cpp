@@ -4,7 +4,6 @@
 #include <QPainter>
 #include <QPainterPath>
 #include <cmath>
-#include <qqml.h>
 
 InkText::InkText(QQuickItem* parent) : QQuickPaintedItem(parent) {
     setAntialiasing(true);
@@ -69,5 +68,4 @@ void InkText::sharpen() {
     update();
 }
 
-static const int registeredInkText = qmlRegisterType<InkText>("Tarvik", 1, 0, "InkText");
 #include "moc_ink_text.cpp"

@@ -5,6 +5,7 @@
 // Text with a thick round edge, drawn once into one picture. A ring of shifted copies would show steps and cost more.
 class InkText : public QQuickPaintedItem {
     Q_OBJECT
+    QML_ELEMENT
 #define INK(type, name, start)                                                                                       \
     Q_PROPERTY(type name READ name WRITE set_##name NOTIFY name##Changed)                                            \
 public:                                                                                                              \

@@ -18,5 +18,4 @@ void UIInput::created() {
     QObject::connect(_input, &QQuickTextInput::editingFinished, this, [this] { _onEndEdit.push(Text()); });
 }
 
-QML_TYPE(UIInput)
 #include "moc_input.cpp"

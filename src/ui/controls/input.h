@@ -5,6 +5,7 @@
 // One line that the player writes. What code sets is shown silently.
 class UIInput : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickTextInput, _input)
 public:
     using LivingItem::LivingItem;

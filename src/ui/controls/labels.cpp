@@ -27,9 +27,4 @@ void UIItemList::Clear() {
     for (auto* icon : _container->childItems()) close(icon);
 }
 
-QML_TYPE(UITextHighlight)
-QML_TYPE(UIIconLabel)
-QML_TYPE(TextCell)
-QML_TYPE(ImageCell)
-QML_TYPE(UIItemList)
 #include "moc_labels.cpp"

@@ -7,6 +7,7 @@
 
 class UITextHighlight : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _text)
     SETTING(bool, _disableOutlineNoHighlight, false)
 public:
@@ -25,6 +26,7 @@ private:
 
 class UIIconLabel : public LivingItem { // both together stand in the middle
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _icon)
     PART(QQuickItem, _label)
 public:
@@ -34,6 +36,7 @@ public:
 
 class TextCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _text)
 public:
     using SelectableCell::SelectableCell;
@@ -42,6 +45,7 @@ public:
 
 class ImageCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _image)
 public:
     using SelectableCell::SelectableCell;
@@ -51,6 +55,7 @@ public:
 // Things side by side. The template lays them out, in rows or to scroll.
 class UIItemList : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _container)
     PART(QQmlComponent, _iconPrefab)
 public:

@@ -289,10 +289,4 @@ SelectableCell* ScrollerGridCellContainer::CellAt(int dataIndex) const {
     return row ? row->cells[size_t(dataIndex % _gridCount)] : nullptr;
 }
 
-QML_TYPE(SelectableCell)
-QML_TYPE(LongTouchCell)
-QML_TYPE(Scroller)
-QML_TYPE(ScrollerCellContainer)
-QML_TYPE(GridCell)
-QML_TYPE(ScrollerGridCellContainer)
 #include "moc_list.cpp"

@@ -14,6 +14,7 @@ public:
 // A cell that tells its row when it is tapped.
 class SelectableCell : public CellView {
     Q_OBJECT
+    QML_ELEMENT
     OPTIONAL_PART(UIButton, _touchArea)
     OPTIONAL_PART(QQuickItem, _selectFrame)
     OPTIONAL_PART(QQuickItem, _selectBase)
@@ -59,6 +60,7 @@ private:
 
 class LongTouchCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     SETTING(double, _touchScale, 1.1)
     SETTING(double, _touchTime, 0.5)
 public:
@@ -77,6 +79,7 @@ private:
 // The scrolling area: makes only as many cells as show, and gives them to new rows.
 class Scroller : public QQuickFlickable {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool empty MEMBER _empty NOTIFY emptyChanged) // it was filled, with nothing
     SETTING(double, spacing, 0)
     SETTING(double, padding, 0) // before the first and after the last cell
@@ -130,6 +133,7 @@ struct ICellContainerDelegate {
 // A list with one cell a row.
 class ScrollerCellContainer : public LivingItem, public Scroller::Source {
     Q_OBJECT
+    QML_ELEMENT
     PART(Scroller, _scroller)
     PART(QQmlComponent, _cellPrefab)
     SETTING(double, _cellSize, 100)
@@ -160,6 +164,7 @@ private:
 
 class GridCell : public CellView { // a row of a grid
     Q_OBJECT
+    QML_ELEMENT
 public:
     using CellView::CellView;
     std::vector<SelectableCell*> cells;
@@ -168,6 +173,7 @@ public:
 // A grid: rows that hold a fixed number of cells.
 class ScrollerGridCellContainer : public LivingItem, public Scroller::Source {
     Q_OBJECT
+    QML_ELEMENT
     PART(Scroller, _scroller)
     PART(QQmlComponent, _cellPrefab)
     SETTING(QSizeF, _gridCellSize, QSizeF(100, 100))

@@ -40,6 +40,4 @@ Stream<int> ReportRewardEquipmentCell::OnClickSkill() const {
     return _skillButton->OnClickAsObservableSingle().select([this](const Unit&) { return dataIndex; });
 }
 
-QML_TYPE(ReportRewardItemCell)
-QML_TYPE(ReportRewardEquipmentCell)
 #include "moc_reward_cells.cpp"

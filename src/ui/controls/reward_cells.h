@@ -7,6 +7,7 @@
 
 class ReportRewardItemCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _itemIcon)
     PART(QQuickItem, _itemName)
     PART(QQuickItem, _itemCount)
@@ -21,6 +22,7 @@ public:
 
 class ReportRewardEquipmentCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _itemIcon)
     PART(QQuickItem, _itemName)
     OPTIONAL_PART(QQuickItem, _itemCount)

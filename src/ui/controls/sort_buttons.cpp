@@ -30,7 +30,4 @@ void SortViewButtonWithToggle::SetSortText(const SortSetting& setting) {
     _filterToggle->SetValue(!setting.IgnoreFiltering);
 }
 
-QML_TYPE(SortOrderViewButton)
-QML_TYPE(SortViewButton)
-QML_TYPE(SortViewButtonWithToggle)
 #include "moc_sort_buttons.cpp"

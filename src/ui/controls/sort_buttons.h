@@ -7,6 +7,7 @@
 
 class SortOrderViewButton : public UIButton { // which way round
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool descending MEMBER _descending NOTIFY descendingChanged)
 public:
     using UIButton::UIButton;
@@ -22,6 +23,7 @@ private:
 
 class SortViewButton : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool filtered MEMBER _filtered NOTIFY changed)
     Q_PROPERTY(QString by MEMBER _by NOTIFY changed)
     PART(UIButton, _open)
@@ -43,6 +45,7 @@ private:
 
 class SortViewButtonWithToggle : public SortViewButton { // with a switch for the filters
     Q_OBJECT
+    QML_ELEMENT
     PART(UIToggle, _filterToggle)
     PART(UIAnimator, _filterDisabledAnimator)
 public:

@@ -173,8 +173,4 @@ void SortViewController::OnBackKey() {
 }
 
 PREFAB(SortViewController, "ui/templates/SortView.qml", SortViewController)
-QML_TYPE(SortToggle)
-QML_TYPE(FilterCheck)
-QML_TYPE(FilterContainer)
-QML_TYPE(SortView)
 #include "moc_sort_view.cpp"

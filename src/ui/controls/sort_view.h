@@ -24,6 +24,7 @@ private:
 
 class SortToggle : public UIButton { // one of them is on
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(QString text MEMBER _text NOTIFY changed)
     Q_PROPERTY(bool on READ IsOn NOTIFY changed)
 public:
@@ -46,6 +47,7 @@ private:
 
 class FilterCheck : public UICheckBox {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(QString text MEMBER _text NOTIFY changed)
     Q_PROPERTY(QString picture MEMBER _picture NOTIFY changed) // goes with the text, or stands for it
     Q_PROPERTY(int rarity MEMBER _rarity NOTIFY changed)       // of gear; 0: not by rank
@@ -73,6 +75,7 @@ private:
 // The filters of one category, in lines.
 class FilterContainer : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _title)
     PART(QQuickItem, _container)
     PART(QQmlComponent, _filterCheckPrefab)
@@ -89,6 +92,7 @@ private:
 
 class SortView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     OPTIONAL_PART(QQuickItem, _sortGroup)
     OPTIONAL_PART(QQmlComponent, _sortTogglePrefab)
     PART(QQuickItem, _filterRect)

@@ -119,7 +119,4 @@ void TouchBlocker::onClick() {
     _onClick.push();
 }
 
-QML_TYPE(UIBlocker)
-QML_TYPE(UIButton)
-QML_TYPE(TouchBlocker)
 #include "moc_touch.cpp"

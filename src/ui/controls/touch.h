@@ -54,6 +54,7 @@ private:
 
 class UIBlocker : public TouchArea { // swallows touches, and the wheel
     Q_OBJECT
+    QML_ELEMENT
 public:
     using TouchArea::TouchArea;
 
@@ -63,6 +64,7 @@ protected:
 
 class UIButton : public TouchArea {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool interactable READ interactable WRITE setInteractable NOTIFY interactableChanged)
     Q_PROPERTY(bool alarmed READ alarmed NOTIFY shaken)
     Q_PROPERTY(double shake READ shake NOTIFY shaken) // sideways, while alarmed
@@ -95,6 +97,7 @@ private:
 // The area around a dialog: a tap beside it closes it, a drag does not.
 class TouchBlocker : public UIBlocker {
     Q_OBJECT
+    QML_ELEMENT
     SETTING(bool, _oneShot, true)
     SETTING(bool, _playHideSe, false)
 public:

@@ -47,5 +47,4 @@ Task<> UIAnimator::untilDefault(double timeout) {
     while (current() != "Default" && tasks::seconds < end) co_await nextFrame();
 }
 
-QML_TYPE(UIAnimator)
 #include "moc_animator.cpp"

@@ -6,6 +6,7 @@
 // One plays at a time; a looping clip named "Default" is where a show comes to rest.
 class UIAnimator : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(QQmlListProperty<QObject> clips READ clips FINAL)
     Q_CLASSINFO("DefaultProperty", "clips")
 public:

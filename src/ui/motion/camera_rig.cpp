@@ -99,5 +99,4 @@ void UICameraRig::ResetViewAsync(double duration) {
     animate(duration, step, [=] { step(1); });
 }
 
-QML_TYPE(UICameraRig)
 #include "moc_camera_rig.cpp"

@@ -5,6 +5,7 @@
 // Positions are those of the rig's middle, from the middle of its parent.
 class UICameraRig : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _rigRect)
     PART(QQuickItem, _viewportRect)
     PART(QQuickItem, _contentSizeRect)

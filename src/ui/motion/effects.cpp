@@ -72,8 +72,4 @@ bool FlickComponent::childMouseEventFilter(QQuickItem*, QEvent* event) {
     return false;
 }
 
-QML_TYPE(FadeEffect)
-QML_TYPE(UICanvasGroupFade)
-QML_TYPE(UIAnimationText)
-QML_TYPE(FlickComponent)
 #include "moc_effects.cpp"

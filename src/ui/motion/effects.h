@@ -4,6 +4,7 @@
 // Covers that fade in and out: the loading view, black, white.
 class FadeEffect : public TransitionEffect {
     Q_OBJECT
+    QML_ELEMENT
     OPTIONAL_PART(QQuickItem, _animationContainer) // leaves before the cover does
 public:
     using TransitionEffect::TransitionEffect;
@@ -18,6 +19,7 @@ Task<> fade(QQuickItem* item, double from, double to, double duration, CancelTok
 // A panel that fades; a partly faded one needs only the rest of the time. A new fade ends the running one.
 class UICanvasGroupFade : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
 public:
     using LivingItem::LivingItem;
     Call<> Fade(double duration, double from, double to);
@@ -34,6 +36,7 @@ private:
 // A number that counts to its new value.
 class UIAnimationText : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(int value READ value NOTIFY valueChanged)
     SETTING(double, _countDuration, 0.75)
     SETTING(QString, _countUpSe, "")
@@ -56,6 +59,7 @@ private:
 // Tells a sideways flick on an area; one drag gives one flick at most.
 class FlickComponent : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     SETTING(double, _flickDistance, 120)
 public:
     enum Direction { Left, Right };

@@ -71,7 +71,4 @@ Task<> BackgroundMask::glide() {
     }
 }
 
-QML_TYPE(DarkSheet)
-QML_TYPE(UIHighlight)
-QML_TYPE(BackgroundMask)
 #include "moc_lights.cpp"

@@ -5,6 +5,7 @@
 // A dark sheet with one lit window. It is painted once; moving it costs nothing.
 class DarkSheet : public QQuickPaintedItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(QRectF light MEMBER _light WRITE setLight)
     SETTING(QColor, color, "black")
     SETTING(double, corner, 30)
@@ -20,6 +21,7 @@ private:
 // Dims everything but one thing.
 class UIHighlight : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(QRectF light READ light NOTIFY lightChanged)
 public:
     using LivingItem::LivingItem;
@@ -40,6 +42,7 @@ private:
 // comes down beside it makes it glide there.
 class BackgroundMask : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(QRectF light READ light NOTIFY lightChanged)
     SETTING(double, _maskSize, 100)
     SETTING(double, _interpolation, 5) // how fast it glides

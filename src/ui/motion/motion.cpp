@@ -60,8 +60,4 @@ void SetSpriteAndPivot(QQuickItem* image, const Sprite& sprite, QPointF place) {
     image->setPosition(place - sprite.pivot);
 }
 
-QML_TYPE(UIFadeImage)
-QML_TYPE(UIMove)
-QML_TYPE(UIRectMaskCurtain)
-QML_TYPE(ParticlePlayer)
 #include "moc_motion.cpp"

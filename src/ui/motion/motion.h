@@ -8,6 +8,7 @@
 // A picture that appears softly, always from nothing.
 class UIFadeImage : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _image)
     SETTING(double, _fadeTime, 0.5)
 public:
@@ -23,6 +24,7 @@ private:
 // Glides from one marker to another, wherever they stand at that moment.
 class UIMove : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _start)
     PART(QQuickItem, _end)
 public:
@@ -36,6 +38,7 @@ private:
 // Shows its content from left to right.
 class UIRectMaskCurtain : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(double covered READ covered NOTIFY coveredChanged) // how much of the right side is hidden
 public:
     using LivingItem::LivingItem;
@@ -58,6 +61,7 @@ private:
 // Plays an effect once and hides it again. The effect is a template whose `t` runs from 0 to 1.
 class ParticlePlayer : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQmlComponent, _particlePrefab)
     SETTING(double, _playTime, 1)
 public:

@@ -138,8 +138,4 @@ Task<> SequenceManager::play() {
     if (OnFinish) OnFinish();
 }
 
-QML_TYPE(ResultActive)
-QML_TYPE(ResultScore)
-QML_TYPE(ResultScoreCompare)
-QML_TYPE(ResultGauge)
 #include "moc_sequence.cpp"

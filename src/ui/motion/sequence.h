@@ -28,6 +28,7 @@ private:
 
 class ResultActive : public ISequenceRecord { // what simply appears: the buttons
     Q_OBJECT
+    QML_ELEMENT
 public:
     using ISequenceRecord::ISequenceRecord;
     void SetUp() override { setVisible(false); }
@@ -36,6 +37,7 @@ public:
 
 class ResultScore : public ISequenceRecord {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(int score MEMBER _score NOTIFY changed)
     Q_PROPERTY(bool record MEMBER _isNewRecord NOTIFY changed)
     SETTING(double, duration, 1)
@@ -52,6 +54,7 @@ private:
 // With its difference to another value.
 class ResultScoreCompare : public ResultScore {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(QString difference MEMBER _difference NOTIFY changed) // empty: there is nothing to compare with
     Q_PROPERTY(int sign MEMBER _sign NOTIFY changed)
 public:
@@ -67,6 +70,7 @@ using MonthlyResultScore = ResultScoreCompare;
 // A gauge that fills, or drains, across the thresholds of the levels.
 class ResultGauge : public ISequenceRecord {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(QString gain MEMBER _gain NOTIFY changed)
     Q_PROPERTY(bool rises MEMBER _rises NOTIFY changed)
     Q_PROPERTY(int level MEMBER _level NOTIFY changed)

@@ -15,5 +15,4 @@ double ChallengeInfoCell::CalcHeight(const std::string& title, QQuickItem* measu
     return 184.2 + 30 * std::max(0, measure->property("lineCount").toInt() - 2);
 }
 
-QML_TYPE(ChallengeInfoCell)
 #include "moc_challenge_info.cpp"

@@ -6,6 +6,7 @@
 // A task in few words: what it gives and how far it is.
 class ChallengeInfoCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIItemIcon, _itemIcon)
     PART(UIButton, _itemButton)
     PART(QQuickItem, _challengeTitle)

@@ -76,5 +76,4 @@ void AssetDownloadViewController::SubscribeEvent() {
 }
 
 PREFAB(AssetDownloadViewController, "ui/templates/AssetDownload.qml", AssetDownloadViewController)
-QML_TYPE(AssetDownloadView)
 #include "moc_download.cpp"

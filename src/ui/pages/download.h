@@ -6,6 +6,7 @@
 
 class AssetDownloadView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _progressPercent)
     PART(QQuickItem, _progressCount)
     PART(UIProgressBar, _progressBar)

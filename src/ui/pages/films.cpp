@@ -45,5 +45,4 @@ Task<bool> RewardedAdManager::ShowRewardedAdAsync(bool bypass) {
     co_return true;
 }
 
-QML_TYPE(FilmView)
 #include "moc_films.cpp"

@@ -6,6 +6,7 @@
 // A short film of our own, in place of one that a service of advertisements would send.
 class FilmView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(UIProgressBar, _progress)
     SETTING(double, _length, 6)

@@ -55,8 +55,4 @@ void UIScroller::ClearContents() {
 }
 
 PREFAB(Help, "ui/templates/Help.qml", UIHelp)
-QML_TYPE(HelpView)
-QML_TYPE(UIHelpButton)
-QML_TYPE(TipsLayer)
-QML_TYPE(UIScroller)
 #include "moc_help.cpp"

@@ -5,6 +5,7 @@
 
 class HelpView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _previous)
     PART(UIButton, _next)
     PART(UIButton, _close)
@@ -34,6 +35,7 @@ private:
 
 class UIHelpButton : public UIButton {
     Q_OBJECT
+    QML_ELEMENT
     PARTS(QQmlComponent, _images)
 public:
     using UIButton::UIButton;
@@ -46,6 +48,7 @@ protected:
 // A hint in a bubble; a touch anywhere takes it away.
 class TipsLayer : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(TouchBlocker, _blocker)
     PART(QQuickItem, _tips)
     PART(QQuickItem, _body)
@@ -61,6 +64,7 @@ protected:
 // Whatever is added stands below what was there, and all of it scrolls.
 class UIScroller : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _contents)
 public:
     using LivingItem::LivingItem;

@@ -17,6 +17,5 @@ void NewsPopup::OnBackKey() {
     SetResult(View->_skipUntilTomorrow->Value() ? UIDialogResult::Ok : UIDialogResult::Cancel);
 }
 
-QML_TYPE(NewsPopupView)
 PREFAB(NewsPopup, "ui/templates/NewsPopup.qml", NewsPopup)
 #include "moc_news_popup.cpp"

@@ -5,6 +5,7 @@
 
 class NewsPopupView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UICheckBox, _skipUntilTomorrow)
     PART(QQuickItem, _image)
     PART(QQuickItem, _title)

@@ -150,10 +150,6 @@ void ChallengeHelper::ApplyRewardAsync(const List<Definition::RoadmapReward>& re
     if (!rewards.empty()) GlobalCanvas::Instance()->mine.start(apply(rewards));
 }
 
-QML_TYPE(ChallengeRewardView)
-QML_TYPE(ChallengeRewardPlaceView)
-QML_TYPE(ItemRewardView)
-QML_TYPE(UnlockMessageView)
 PREFAB(ChallengeRewardDialog, "ui/templates/ChallengeRewardDialog.qml", ChallengeRewardDialog)
 PREFAB(ChallengeRewardExploreDialog, "ui/templates/ChallengeRewardExploreDialog.qml", ChallengeRewardExploreDialog)
 PREFAB(ChallengeRewardBazaarDialog, "ui/templates/ChallengeRewardBazaarDialog.qml", ChallengeRewardBazaarDialog)

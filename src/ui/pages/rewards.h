@@ -8,6 +8,7 @@
 
 class ChallengeRewardView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(UIItemIcon, _itemIcon)
     PART(QQuickItem, _text)
@@ -24,6 +25,7 @@ public:
 
 class ChallengeRewardPlaceView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIButton, _close)
     PART(QQuickItem, _picture)
     PART(QQuickItem, _text)
@@ -47,6 +49,7 @@ public:
 // Something large opens; its pictures are the content's own.
 class UnlockMessageView : public MessageDialogView {
     Q_OBJECT
+    QML_ELEMENT
     PARTS(QQuickItem, _pictures)
 public:
     using MessageDialogView::MessageDialogView;
@@ -67,6 +70,7 @@ public:
 // What one reward is, before or after it is earned.
 class ItemRewardView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _title)
     PART(UIButton, _close)
     PART(QQuickItem, _itemName)

@@ -69,5 +69,4 @@ UIWebView* OpenWebView(const std::string& url, const std::string& titleKey) {
 }
 
 PREFAB(UIWebView, "ui/templates/WebPage.qml", UIWebView)
-QML_TYPE(WebPageView)
 #include "moc_web_view.cpp"

@@ -10,6 +10,7 @@ Task<std::string> loadPage(std::string url);      // simple HTML; a sentence whe
 
 class WebPageView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _title)
     PART(QQuickItem, _page) // rich text; tells of a link that was tapped
     PART(UIButton, _closeButton)

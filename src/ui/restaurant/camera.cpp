@@ -317,5 +317,4 @@ Task<> CameraController::autoScroll() {
     }
 }
 
-QML_TYPE(CameraController)
 #include "moc_camera.cpp"

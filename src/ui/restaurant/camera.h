@@ -6,6 +6,7 @@
 // Its size is half the height of what is seen, in hundreds of units; places are the world's own.
 class CameraController : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     OPTIONAL_PART(QQuickItem, _world)    // whoever has none yet assigns it before Init
     OPTIONAL_PART(QQuickItem, _viewPort) // what the content must cover; without one the whole controller
     OPTIONAL_PART(BackgroundMask, _backgroundMask)

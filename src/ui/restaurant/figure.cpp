@@ -211,5 +211,4 @@ void SdCharacter::UpdateSortOrder(QQuickItem* standing) {
     if (z != standing->z()) standing->setZ(z);
 }
 
-QML_TYPE(SdCharacter)
 #include "moc_figure.cpp"

@@ -59,6 +59,7 @@ template <> struct AssetType<Figure> {
 // hands are its children.
 class SdCharacter : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     SETTING(double, size, 1)
 public:
     explicit SdCharacter(QQuickItem* parent = nullptr) : LivingItem(parent) { setFlag(ItemHasContents); }

@@ -8,5 +8,4 @@ Task<> PlacePicture::load(std::string name) {
     if (request == _request) setSprite(_image, picture); // the place that was asked for last
 }
 
-QML_TYPE(PlacePicture)
 #include "moc_place_picture.cpp"

@@ -5,6 +5,7 @@
 // A place behind a screen, out of the downloaded pictures. Its template names it, or code does later.
 class PlacePicture : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _image)
     SETTING(QString, place, "")
 public:

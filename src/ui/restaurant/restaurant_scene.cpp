@@ -41,7 +41,4 @@ void RestaurantBackground::SetWeather(WeatherType weather) {
     emit changed();
 }
 
-QML_TYPE(DecorationObject)
-QML_TYPE(DecorationObjectList)
-QML_TYPE(RestaurantBackground)
 #include "moc_restaurant_scene.cpp"

@@ -11,6 +11,7 @@
 // One piece of a placed decoration. A part may have several, in different places.
 class DecorationObject : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(QString source READ source NOTIFY sourceChanged)
     SETTING(int, _decorationType, 1)
     SETTING(int, _position, 1)
@@ -32,6 +33,7 @@ private:
 
 class DecorationObjectList : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
 public:
     using LivingItem::LivingItem;
     Task<> SetDecorations(std::vector<DecorationObjectData> list);
@@ -46,6 +48,7 @@ private:
 
 class RestaurantBackground : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(int season READ season NOTIFY changed)
     Q_PROPERTY(bool rain READ rain NOTIFY changed)
 public:

@@ -23,5 +23,4 @@ void SmallPerson::setClip(const QString& clip) {
     if (IsLoaded()) Play(clip);
 }
 
-QML_TYPE(SmallPerson)
 #include "moc_small_person.cpp"

@@ -4,6 +4,7 @@
 // A small figure that a template names: it comes by itself, and does one thing over and over.
 class SmallPerson : public SdCharacter {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(QString who READ who WRITE setWho) // the asset
     Q_PROPERTY(QString clip READ clip WRITE setClip)
 public:

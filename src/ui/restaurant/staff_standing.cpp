@@ -58,5 +58,4 @@ void StaffStandingImage::Hide() {
     _faceImage->setVisible(false);
 }
 
-QML_TYPE(StaffStandingImage)
 #include "moc_staff_standing.cpp"

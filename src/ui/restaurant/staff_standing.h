@@ -5,6 +5,7 @@
 // A staff member's portrait: a body in one of several standings, with a face laid over it.
 class StaffStandingImage : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _baseImage)
     PART(QQuickItem, _faceImage)
     SETTING(bool, _useStaffPivot, true)

@@ -113,6 +113,4 @@ Task<bool> AppNotification::show(Notice notice) {
     co_return tenths == 20;
 }
 
-QML_TYPE(BannerFree)
-QML_TYPE(AppNotification)
 #include "moc_app_notification.cpp"

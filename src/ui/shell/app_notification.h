@@ -6,6 +6,7 @@
 // Titles and windows have one in them: where it stands, no banner comes.
 class BannerFree : public QQuickItem {
     Q_OBJECT
+    QML_ELEMENT
 public:
     explicit BannerFree(QQuickItem* parent = nullptr);
     ~BannerFree() override;
@@ -17,6 +18,7 @@ enum class AppNotificationType { Challenge = 1, ChallengeDaily = 2, ChallengeWee
 // Tells of reached goals at the upper edge, one after the other, and only at home: elsewhere they wait.
 class AppNotification : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _container)
     PART(QQuickItem, _title)
     PART(QQuickItem, _body)

@@ -112,6 +112,4 @@ bool EnableTouchEvent() {
                        !SceneTransitionManager::Instance().IsTransitioning());
 }
 
-QML_TYPE(ConnectingView)
-QML_TYPE(GlobalCanvas)
 #include "moc_canvas.cpp"

@@ -6,6 +6,7 @@
 // seen.
 class ConnectingView : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _animationView)
     SETTING(double, _delayTime, 0.4)
     SETTING(double, _guaranteeTime, 0.6)
@@ -24,6 +25,7 @@ private:
 // The one root of the interface. It outlives every scene.
 class GlobalCanvas : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIStack, _uiStack)       // every screen and dialog
     PART(UIStack, _storyUIStack)  // dialogs above a story
     PART(UIStack, _systemUIStack) // messages of the system

@@ -189,6 +189,4 @@ PREFAB(ConfirmWithTitleDialogLarge, "ui/templates/ConfirmWithTitleDialogLarge.qm
 PREFAB(ConfirmDialogWithItem, "ui/templates/ConfirmDialogWithItem.qml", ConfirmDialogWithItem)
 PREFAB(AsyncMessageDialog, "ui/templates/MessageDialog.qml", AsyncMessageDialog)
 PREFAB(AsyncConfirmDialog, "ui/templates/ConfirmDialog.qml", AsyncConfirmDialog)
-QML_TYPE(MessageDialogView)
-QML_TYPE(ConfirmDialogView)
 #include "moc_dialogs.cpp"

@@ -9,6 +9,7 @@ struct DataSlot;
 
 class MessageDialogView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     OPTIONAL_PART(QQuickItem, _title)
     PART(QQuickItem, _message)
     OPTIONAL_PART(UIButton, _button)
@@ -18,6 +19,7 @@ public:
 
 class ConfirmDialogView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     OPTIONAL_PART(QQuickItem, _title)
     PART(QQuickItem, _message)
     OPTIONAL_PART(QQuickItem, _item)

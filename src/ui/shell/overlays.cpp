@@ -73,9 +73,4 @@ Task<> LoadingChangeDay::scale(double from, double to, double duration) {
     });
 }
 
-QML_TYPE(TransitionMask)
-QML_TYPE(TransitionCircle)
-QML_TYPE(TransitionCurtain)
-QML_TYPE(DayCard)
-QML_TYPE(LoadingChangeDay)
 #include "moc_overlays.cpp"

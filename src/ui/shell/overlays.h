@@ -7,6 +7,7 @@
 // A dark sheet with a round hole. At scale 1 the hole is `_mask` wide; at 0 the sheet is whole.
 class TransitionMask : public QQuickPaintedItem {
     Q_OBJECT
+    QML_ELEMENT
     SETTING(double, _mask, 1024)
     SETTING(QColor, color, "black")
 public:
@@ -21,6 +22,7 @@ private:
 // A circle that closes over the screen and opens again.
 class TransitionCircle : public TransitionEffect {
     Q_OBJECT
+    QML_ELEMENT
     PART(TransitionMask, _mask)
 public:
     using TransitionEffect::TransitionEffect;
@@ -35,6 +37,7 @@ protected:
 // A curtain with a soft edge: its template draws how far it has fallen, from -0.1 to 1.
 class TransitionCurtain : public TransitionEffect {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(double progress MEMBER _progress NOTIFY progressChanged)
 public:
     using TransitionEffect::TransitionEffect;
@@ -51,6 +54,7 @@ private:
 
 class DayCard : public LivingItem { // one day with its weather and what people want
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _seasonIcon)
     PART(QQuickItem, _weekday)
     PART(QQuickItem, _day)
@@ -66,6 +70,7 @@ public:
 // Between two days: the card of the one that ends turns into the next.
 class LoadingChangeDay : public TransitionEffect {
     Q_OBJECT
+    QML_ELEMENT
     PART(TransitionMask, _mask)
     PART(UIAnimator, _animator)
     PART(DayCard, _current)

@@ -33,6 +33,4 @@ void TouchDetector::touched(QPointF place) {
     if (isVisible() && !ignored(window()->contentItem(), mapToScene(place))) _onBeginTouch.push();
 }
 
-QML_TYPE(ScreenTap)
-QML_TYPE(TouchDetector)
 #include "moc_screen_tap.cpp"

@@ -16,6 +16,7 @@ protected:
 // A small burst where a finger comes down.
 class ScreenTap : public TouchWatcher {
     Q_OBJECT
+    QML_ELEMENT
 public:
     using TouchWatcher::TouchWatcher;
     ~ScreenTap() override { s_instance = nullptr; }
@@ -36,6 +37,7 @@ private:
 // Tells when a touch begins, except on items marked with `property bool ignoreDetect: true`.
 class TouchDetector : public TouchWatcher {
     Q_OBJECT
+    QML_ELEMENT
 public:
     using TouchWatcher::TouchWatcher;
     Stream<> OnDetectBeginTouch() const { return _onBeginTouch; }

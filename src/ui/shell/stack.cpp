@@ -118,6 +118,4 @@ void UIStack::Clear() {
     _onStackChanged.push("clear:" + previous);
 }
 
-QML_TYPE(DialogContainer)
-QML_TYPE(UIStack)
 #include "moc_stack.cpp"

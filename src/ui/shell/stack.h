@@ -35,6 +35,7 @@ public:
 
 class DialogContainer : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIAnimator, _animator)
     PART(QQuickItem, _base)
     PART(TouchBlocker, _blocker)
@@ -61,6 +62,7 @@ struct PushOptions {
 // Shows screens one above the other. A template of any kind may hold one.
 class UIStack : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _blocker) // takes the touches while a container comes or goes
     PART(QQuickItem, _container)
     PART(QQmlComponent, _dialogContainerPrefab)

@@ -41,8 +41,4 @@ void EquipmentCount::SetEquipmentCount(int count, int maxCount) {
     emit fullChanged();
 }
 
-QML_TYPE(EffectText)
-QML_TYPE(GearCard)
-QML_TYPE(EquipmentListCell)
-QML_TYPE(EquipmentCount)
 #include "moc_gear.cpp"

@@ -7,6 +7,7 @@
 // What a piece does: the ability small, the number large, and what it would change.
 class EffectText : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool compared MEMBER _compared NOTIFY changed)
     Q_PROPERTY(int change MEMBER _change NOTIFY changed)
     PART(UITypeIcon, _badge)
@@ -29,6 +30,7 @@ private:
 // The drawn part of every row of gear.
 class GearCard : public UIButton {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIEquipmentIcon, _uiEquipmentIcon)
     PART(QQuickItem, _nameText)
     PART(EffectText, _effectText)
@@ -42,6 +44,7 @@ public:
 
 class EquipmentListCell : public SelectableCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(GearCard, _button)
     OPTIONAL_PART(QQuickItem, _percentageText) // as material: the chance it adds,
     OPTIONAL_PART(QQuickItem, _heart)          // and whether somebody would miss it
@@ -63,6 +66,7 @@ protected:
 // How many pieces the player has, of how many. Red when the chest is full; nothing keeps them from having more.
 class EquipmentCount : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool full MEMBER _full NOTIFY fullChanged)
     PART(QQuickItem, _equipmentCount)
 public:

@@ -18,5 +18,4 @@ Task<> Lively::cheer() {
     _image->UpdateFace(_face);
 }
 
-QML_TYPE(Lively)
 #include "moc_lively.cpp"

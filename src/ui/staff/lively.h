@@ -6,6 +6,7 @@
 // A portrait that is glad when somebody notices it.
 class Lively : public UIButton {
     Q_OBJECT
+    QML_ELEMENT
     PART(StaffStandingImage, _image)
     PART(UIAnimator, _hop)
     SETTING(QString, noticed, "blush") // the face meanwhile

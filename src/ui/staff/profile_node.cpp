@@ -45,5 +45,4 @@ void StaffProfileNode::SetNoJoinAbility(int rarity, int maxHp, const std::array<
     _rarity->SetRarity(rarity);
 }
 
-QML_TYPE(StaffProfileNode)
 #include "moc_profile_node.cpp"

@@ -4,6 +4,7 @@
 // Who somebody is and all that they can do, in words.
 class StaffProfileNode : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _staffName)
     PART(QQuickItem, _jobIcon)
     PART(QQuickItem, _jobName)

@@ -15,5 +15,4 @@ void GachaResultCard::SetResult(const GachaResultStaffData& staff) {
     setText(_count, Word::CountCross(staff.Spirit.ItemCount));
 }
 
-QML_TYPE(GachaResultCard)
 #include "moc_result_card.cpp"

@@ -6,6 +6,7 @@
 // Somebody who came with a draw. Its clip "Show" makes it appear.
 class GachaResultCard : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(UIAnimator, _animator)
     PART(QQuickItem, _staffImage)
     PART(QQuickItem, _staffName)

@@ -20,5 +20,4 @@ void CreateEquipmentSkillDialog(const std::string& skillName, const std::string&
 }
 
 PREFAB(SkillDialog, "ui/templates/SkillDialog.qml", SkillDialog)
-QML_TYPE(SkillDialogView)
 #include "moc_skill_dialog.cpp"

@@ -4,6 +4,7 @@
 
 class SkillDialogView : public BaseView {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _title)
     PART(QQuickItem, _header)
     PART(QQuickItem, _name)

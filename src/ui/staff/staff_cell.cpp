@@ -39,5 +39,4 @@ void StaffListCell::Compare(const StaffCellData& staff, const StaffCellData* oth
     if (other && !same && other->StaffJobType == staff.StaffJobType) _staffInfoNode->Compare(*other);
 }
 
-QML_TYPE(StaffListCell)
 #include "moc_staff_cell.cpp"

@@ -4,6 +4,7 @@
 // A card in a list of staff. A mark on it says where somebody is, or why they cannot come.
 class StaffListCell : public LongTouchCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(StaffInfoNode, _staffInfoNode)
     PART(QQuickItem, _restricted) // the mark
     PART(QQuickItem, _grayOut)

@@ -201,9 +201,4 @@ void StaffEnhancedStatus::SetStatus(AbilityType ability, int current, int enhanc
     SetStatus(Word::AbilityName(ability), current, enhanced);
 }
 
-QML_TYPE(AbilityRow)
-QML_TYPE(StaffInfoNode)
-QML_TYPE(StaffDeckSlot)
-QML_TYPE(StaffCommonDeck)
-QML_TYPE(StaffEnhancedStatus)
 #include "moc_staff_info.cpp"

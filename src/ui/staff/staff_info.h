@@ -9,6 +9,7 @@
 // One ability: its badge, name and number.
 class AbilityRow : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(bool raised MEMBER _raised NOTIFY changed)   // by gear, a skill or the team
     Q_PROPERTY(int change MEMBER _change NOTIFY changed)    // against somebody else
     Q_PROPERTY(double length MEMBER _length NOTIFY changed) // against the best of the house, 0 to 1
@@ -32,6 +33,7 @@ private:
 // A card: portrait, three abilities, health, and name, rank or bond, whatever the list is sorted by.
 class StaffInfoNode : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     Q_PROPERTY(QString job MEMBER _job NOTIFY changed) // cook, seller, explorer: its colours
     Q_PROPERTY(bool filled MEMBER _filled NOTIFY changed)
     PART(QQuickItem, _jobIcon)
@@ -82,6 +84,7 @@ void showSkill(QQuickItem* line, const StaffCellData& staff, bool active); // on
 // One place of a team: somebody, free, or still closed.
 class StaffDeckSlot : public LongTouchCell {
     Q_OBJECT
+    QML_ELEMENT
     PART(StaffInfoNode, _staffInfoNode)
     PART(QQuickItem, _lockNode)
     PART(QQuickItem, _lockText)
@@ -108,6 +111,7 @@ private:
 
 class StaffCommonDeck : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PARTS(StaffDeckSlot, _deckSlot)
 public:
     using LivingItem::LivingItem;
@@ -133,6 +137,7 @@ private:
 // One value before and after.
 class StaffEnhancedStatus : public LivingItem {
     Q_OBJECT
+    QML_ELEMENT
     PART(QQuickItem, _current)
     PART(QQuickItem, _enhanced)
     PART(QQuickItem, _diff)
