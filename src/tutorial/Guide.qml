@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik as C
 import "../ui"
@@ -13,9 +14,10 @@ C.UIGuide {
     readonly property int fromLeft: place.x + place.width / 2 > width - 300 ? -1 : 1
     readonly property int fromAbove: place.y + place.height / 2 > 220 && place.height < 300 ? -1 : 1 // words stand below pictures
     component Hand: Item {                         // its fingertip is the place
+        id: hand
         property real press: 0
         transform: Scale { xScale: root.fromLeft; yScale: root.fromAbove }
-        Picture { name: "hand"; size: 250; x: -82; y: -46; transform: Scale { origin { x: 82; y: 46 } xScale: 1 - .1 * press; yScale: xScale } }
+        Picture { name: "hand"; size: 250; x: -82; y: -46; transform: Scale { origin { x: 82; y: 46 } xScale: 1 - .1 * hand.press; yScale: xScale } }
     }
     UIHighlight { id: light; anchors.fill: parent }
     C.GuideGate { id: gate; anchors.fill: parent }
@@ -45,16 +47,16 @@ C.UIGuide {
         }
         Item {                                     // 2 a long touch: the ring closes while the finger rests
             id: pressed
-            property real round: 0
+            property real round
             visible: root.kind === 2
-            Repeater { model: 24; Rectangle { width: 14; height: 14; radius: 7; x: 86 * Math.sin(index * Math.PI / 12) - 7; y: -86 * Math.cos(index * Math.PI / 12) - 7; color: index < pressed.round * 24 ? Theme.gold : "#80ffffff" } }
+            Repeater { model: 24; Rectangle { required property int index; width: 14; height: 14; radius: 7; x: 86 * Math.sin(index * Math.PI / 12) - 7; y: -86 * Math.cos(index * Math.PI / 12) - 7; color: index < pressed.round * 24 ? Theme.gold : "#80ffffff" } }
             Hand { press: pressed.round > 0 ? 1 : 0 }
             Tag { text: C.Game.text("ui_guide_hold"); size: 36; x: -width / 2; y: -170 }
             SequentialAnimation on round { loops: Animation.Infinite; running: pressed.visible; PauseAnimation { duration: 400 } NumberAnimation { from: 0; to: 1; duration: 1000 } PauseAnimation { duration: 300 } NumberAnimation { to: 0; duration: 1 } }
         }
         Item {                                     // 3 a swipe
             visible: root.kind === 3
-            Repeater { model: 4; Picture { name: "mark-right"; size: 64; x: -110 + index * 62; y: -32; opacity: .3 + .2 * index } }
+            Repeater { model: 4; Picture { required property int index; name: "mark-right"; size: 64; x: -110 + index * 62; y: -32; opacity: .3 + .2 * index } }
             Hand { id: slider; press: 1 }
             SequentialAnimation { running: root.kind === 3; loops: Animation.Infinite; NumberAnimation { target: slider; property: "x"; from: -150; to: 150; duration: 900; easing.type: Easing.InOutQuad } PauseAnimation { duration: 300 } NumberAnimation { target: slider; property: "x"; to: -150; duration: 300 } }
         }

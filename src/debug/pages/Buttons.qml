@@ -43,7 +43,7 @@ Item {
             _images: [
                 Component { HelpPage { text: Game.text("tips_1"); picture: Theme.background("hall_1") } },
                 Component { HelpPage { text: Game.text("tips_5"); picture: Theme.background("kitchen") } },
-                Component { HelpPage { text: Game.text("tips_3"); Row { anchors.centerIn: parent; spacing: 40; Repeater { model: 4; Picture { name: ["rice-cake", "strawberry", "shortcake", "hot-beverage"][index]; size: 230 } } } } }
+                Component { HelpPage { text: Game.text("tips_3"); Row { anchors.centerIn: parent; spacing: 40; Repeater { model: 4; Picture { required property int index; name: ["rice-cake", "strawberry", "shortcake", "hot-beverage"][index]; size: 230 } } } } }
             ]
         }
     }

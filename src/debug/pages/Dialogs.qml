@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik
-import "../../ui"
 import "../../ui/widgets"
 
 // Each button shows what it is called after.
@@ -13,12 +12,12 @@ Item {
             model: ["MessageDialog", "MessageWithTitleDialog", "MessageWithTitleDialogNoButton", "ConfirmDialog", "ConfirmDialogLarge",
                     "ConfirmWithTitleDialog", "ConfirmWithTitleDialogLarge", "ConfirmDialogWithItem", "AsyncMessageDialog", "AsyncConfirmDialog",
                     "UIWebView", "NewsPopup", "CurrencyShortage"]
-            PushButton { objectName: modelData; text: modelData.replace("Dialog", ""); width: 444; size: 32; kind: "plain" }
+            PushButton { required property string modelData; objectName: modelData; text: modelData.replace("Dialog", ""); width: 444; size: 32; kind: "plain" }
         }
         Repeater {
             model: ["Loading", "LoadingBlackout", "LoadingWhiteout", "TransitionCircle", "TransitionCurtain", "LoadingChangeDay",
                     "Connecting", "AppNotification", "Tips"]
-            PushButton { objectName: modelData; text: modelData; width: 444; size: 32; kind: "info" }
+            PushButton { required property string modelData; objectName: modelData; text: modelData; width: 444; size: 32; kind: "info" }
         }
     }
     TipsLayer {}

@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik
-import "../../ui"
 import "../../ui/widgets"
 
 Item {
@@ -11,6 +10,6 @@ Item {
         x: 900; y: 200; spacing: 40
         FoodOperationNode { width: 900 }
         Row { spacing: 30; Repeater { model: 4; CraftTreeButton {} } }
-        Row { spacing: 60; Repeater { model: 3; Wanted { count: index; size: 80 } } }
+        Row { spacing: 60; Repeater { model: 3; Wanted { required property int index; count: index; size: 80 } } }
     }
 }

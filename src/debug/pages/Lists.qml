@@ -1,6 +1,6 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik
-import "../../ui"
 import "../../ui/widgets"
 
 Item {
@@ -14,12 +14,13 @@ Item {
             _cellSize: 118
             _cellPrefab: Component {
                 TextCell {
+                    id: one
                     property int row: 0
                     width: rows.width
                     _text: words; _touchArea: touch; _selectFrame: frame
                     Plate { look: "plate"; anchors.fill: parent }
                     Plate { id: frame; look: "card_on"; anchors.fill: parent }
-                    Picture { name: ["rice-cake", "strawberry", "shortcake"][row % 3]; size: 92; x: 14; y: 13 }
+                    Picture { name: ["rice-cake", "strawberry", "shortcake"][one.row % 3]; size: 92; x: 14; y: 13 }
                     Label { id: words; size: 34; x: 128; height: parent.height }
                     UIButton { id: touch; anchors.fill: parent }
                 }

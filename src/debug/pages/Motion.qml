@@ -46,7 +46,7 @@ Item {
         Stage {
             id: shade
             text: "BackgroundMask"
-            Grid { x: 36; y: 26; columns: 4; spacing: 8; Repeater { model: 8; Picture { name: ["star", "strawberry", "shortcake"][index % 3]; size: 84 } } }
+            Grid { x: 36; y: 26; columns: 4; spacing: 8; Repeater { model: 8; Picture { required property int index; name: ["star", "strawberry", "shortcake"][index % 3]; size: 84 } } }
             BackgroundMask { x: 14; y: 14; width: 412; height: 250; _maskSize: 120 }
         }
         Stage {

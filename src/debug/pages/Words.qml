@@ -12,7 +12,7 @@ Item {
             x: 36; y: 26; spacing: 8
             Repeater {
                 model: [["ink", 48], ["inkSoft", 38], ["inkGood", 32], ["inkBad", 32], ["inkInfo", 32], ["inkLove", 28], ["inkOff", 28]]
-                Label { text: Game.text("ui_title_ribbon"); color: Theme[modelData[0]]; size: modelData[1]; width: 550; fit: true }
+                Label { required property var modelData; text: Game.text("ui_title_ribbon"); color: Theme[modelData[0]]; size: modelData[1]; width: 550; fit: true }
             }
         }
     }
@@ -29,6 +29,6 @@ Item {
     Busy { x: 1464; y: 510 }
     Row {
         x: 36; y: 690; spacing: 26
-        Repeater { model: ["plate", "well", "slot", "night"]; Plate { look: modelData; width: 148; height: 280 } }
+        Repeater { model: ["plate", "well", "slot", "night"]; Plate { required property string modelData; look: modelData; width: 148; height: 280 } }
     }
 }

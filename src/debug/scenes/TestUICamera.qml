@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik
 import "../../ui"
@@ -20,5 +21,5 @@ TestUICameraView {
             Picture { id: target; name: "star"; x: 700; y: 400; size: 160 }
         }
     }
-    Row { spacing: 20; x: 100; y: 10; Repeater { model: ["A", "S", "D", "F", "G", "H"]; PushButton { text: modelData; kind: "plain"; compact: true; width: 120; onClicked: root.press(text) } } }
+    Row { spacing: 20; x: 100; y: 10; Repeater { model: ["A", "S", "D", "F", "G", "H"]; PushButton { required property string modelData; text: modelData; kind: "plain"; compact: true; width: 120; onClicked: root.press(text) } } }
 }

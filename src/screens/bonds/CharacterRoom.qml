@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik
 import "../../ui"
@@ -121,6 +122,8 @@ CharacterRoomView {
         Repeater {
             model: thanks.given
             Picture {
+                required property int index
+                required property var modelData
                 readonly property real own: Math.max(0, Math.min(1, thanks.t * 1.6 - index * .15))
                 source: modelData; size: 150; visible: own > 0 && own < 1; rotation: 300 * own
                 x: likeItem.x + 150 + (staffStanding.x + 330 - likeItem.x - 150) * own; y: likeItem.y - (likeItem.y - 560) * own - 420 * Math.sin(Math.PI * own)
@@ -129,6 +132,7 @@ CharacterRoomView {
         Repeater {
             model: 7
             Picture {
+                required property int index
                 readonly property real own: Math.max(0, Math.min(1, thanks.joy * 1.7 - index * .11))
                 name: "pink-heart"; size: 62 + index % 3 * 16; visible: own > 0 && own < 1
                 x: staffStanding.x + 420 + (bond.x + 250 - staffStanding.x - 420) * own; y: 400 - 130 * own - (90 + 40 * (index % 4)) * Math.sin(Math.PI * own)

@@ -1,8 +1,8 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik
 import "../../ui"
 import "../../ui/widgets"
-import "widgets"
 
 // What one level of the bond brings. The one it is about holds the window.
 CharacterRoomLikeabilityRewardView {

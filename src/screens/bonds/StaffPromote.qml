@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik
 import "../../ui"
@@ -55,12 +56,14 @@ StaffPromoteView {
         model: root.friends
         Item {
             id: friend
+            required property int index
+            required property string modelData
             readonly property real ground: root.height - 610
             x: hero.x + [-400, 330, -240, 460][index] - 180; y: ground; width: 360; height: 400
-            SmallPerson { who: modelData; clip: root.landed ? "WelCome" : "IdleFront"; size: 2.3; x: 180; y: 380 }
+            SmallPerson { who: friend.modelData; clip: root.landed ? "WelCome" : "IdleFront"; size: 2.3; x: 180; y: 380 }
             SequentialAnimation on y {
                 running: root.landed; loops: 5
-                PauseAnimation { duration: 70 * index }
+                PauseAnimation { duration: 70 * friend.index }
                 NumberAnimation { to: friend.ground - 70; duration: 190; easing.type: Easing.OutQuad }
                 NumberAnimation { to: friend.ground; duration: 210; easing.type: Easing.InQuad }
             }
@@ -74,7 +77,7 @@ StaffPromoteView {
         Rectangle { width: parent.width; height: 84; color: "#fffdf8"; Rectangle { width: parent.width; height: 6; y: 80; color: Theme.love; opacity: .5 } }
         Repeater {                                 // from the cake outwards
             model: root.landed ? 2 * root.stars : 0
-            Appear { order: 1.6 * index; from: .2; rise: -160; width: 150; height: 150; x: hero.x - 75 + (index % 2 ? 1 : -1) * (160 + Math.floor(index / 2) * Math.min(120, 310 / Math.max(1, root.stars - 1))); y: -60 + index % 3 * 16; Picture { name: root.dishes[index % 12]; size: 150 } }
+            Appear { id: one; required property int index; order: 1.6 * index; from: .2; rise: -160; width: 150; height: 150; x: hero.x - 75 + (index % 2 ? 1 : -1) * (160 + Math.floor(index / 2) * Math.min(120, 310 / Math.max(1, root.stars - 1))); y: -60 + index % 3 * 16; Picture { name: root.dishes[one.index % 12]; size: 150 } }
         }
         Appear { visible: root.landed; from: .2; rise: -300; width: 250; height: 250; x: hero.x - 125; y: -110; Picture { name: "birthday-cake"; size: 250 } }
     }

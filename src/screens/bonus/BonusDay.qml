@@ -6,7 +6,7 @@ import "../../ui/widgets"
 // One day of the calendar: the number, the treat, the paw that says "had it".
 C.LoginBonusCell {
     id: root
-    property Item board
+    property LoginBonus board
     property int place
     property real columns: 1                       // the last day may be wider
     x: place % board.columns * (board.cellWidth + board.gap); y: Math.floor(place / board.columns) * (board.cellHeight + board.gap)

@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik
 import "../../ui"
@@ -39,12 +40,14 @@ BazaarView {
     Repeater {
         model: 2
         Image {
+            id: garland
+            required property int index
             source: Game.picture("goals/garland_" + root.garland)
             x: (root.width - width) / 2 + 240 * index; y: 118 - 50 * index; z: -index; transformOrigin: Item.Top
             SequentialAnimation on rotation {      // evening wind
                 loops: Animation.Infinite
-                NumberAnimation { from: -.35; to: .35; duration: 2600 + 500 * index; easing.type: Easing.InOutSine }
-                NumberAnimation { to: -.35; duration: 2600 + 500 * index; easing.type: Easing.InOutSine }
+                NumberAnimation { from: -.35; to: .35; duration: 2600 + 500 * garland.index; easing.type: Easing.InOutSine }
+                NumberAnimation { to: -.35; duration: 2600 + 500 * garland.index; easing.type: Easing.InOutSine }
             }
         }
     }

@@ -65,7 +65,7 @@ CalendarView {
                 y: 92; spacing: 7
                 Repeater {
                     model: ["monday", "tuesday", "wednesday", "thursday", "friday", "saturday", "sunday"]
-                    Label { text: Game.text("ui_" + modelData + "_short"); size: Theme.small; color: ["#7A704A", "#4f7fd0", "#d63c3a"][Math.max(0, index - 4)]; width: 158; horizontalAlignment: Text.AlignHCenter }
+                    Label { required property int index; required property string modelData; text: Game.text("ui_" + modelData + "_short"); size: Theme.small; color: ["#7A704A", "#4f7fd0", "#d63c3a"][Math.max(0, index - 4)]; width: 158; horizontalAlignment: Text.AlignHCenter }
                 }
             }
             NumberAnimation { id: leaf; target: cells; property: "x"; to: 0; duration: 300; easing.type: Easing.OutCubic }

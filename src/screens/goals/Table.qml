@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik
-import "../../ui"
 import "../../ui/widgets"
 
 // The table between two places: cloth and flowers, or the plan in chalk.

@@ -1,6 +1,6 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik
-import "../../ui"
 import "../../ui/widgets"
 
 // The list of tasks, and texts as wide as the titles of its rows, by which these are measured.

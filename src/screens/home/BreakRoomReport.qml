@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik as C
-import "../../ui"
 import "../../ui/widgets"
 
 // Who got out of bed full of beans.

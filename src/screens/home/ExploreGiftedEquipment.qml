@@ -1,6 +1,6 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik as C
-import "../../ui"
 import "../../ui/widgets"
 
 // Gear that explorers bring when there is no room for more: it waits among the gifts.

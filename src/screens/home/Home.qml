@@ -52,7 +52,7 @@ C.HomeView {
     _loadingViewPrefab: Component { Loading { opacity: 1 } }
 
     component Mark: UIBadge {
-        property Item way: parent?.button ?? parent // a way that is closed calls nobody
+        property var way: (parent as SpringBody)?.button ?? parent // a way that is closed calls nobody
         opacity: way?.locked ? 0 : 1
         anchors { right: parent.right; top: parent.top; margins: -10 }
     }

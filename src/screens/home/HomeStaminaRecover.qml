@@ -19,6 +19,7 @@ C.HomeStaminaRecoverView {
         id: way
         property alias hearts: hearts
         property alias words: words
+        property alias text: words.text
         look: "card"; width: 430; height: 420
         Picture { name: "red-heart"; size: 190; anchors.horizontalCenter: parent.horizontalCenter; y: 8; OutlineText { id: hearts; size: 76; weight: Font.Black; edge: Theme.edge.danger; thick: 9; anchors.centerIn: parent; anchors.verticalCenterOffset: -4 } }
         Message { id: words; size: 32; width: 390; height: 84; anchors.horizontalCenter: parent.horizontalCenter; y: 196 }
@@ -37,7 +38,7 @@ C.HomeStaminaRecoverView {
             }
             Way {
                 id: movieContainer
-                words.text: C.Game.text("ui_home_stamina_movie")
+                text: C.Game.text("ui_home_stamina_movie")
                 RewarededMovieButton { id: recoverByMovie; _defaultTitleKey: "ui_watch"; width: 360; height: 108; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 20 } }
             }
         }

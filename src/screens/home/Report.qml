@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik as C
-import "../../ui"
 import "../../ui/widgets"
 
 // A report of the night: a snapshot of where it happened, who brings it and what he says; beside it the paper with the
@@ -23,12 +22,12 @@ C.ReportView {
         width: 1700; height: 1080; anchors.centerIn: parent
         Rectangle {
             id: snapshot
-            x: 0; y: 330; width: 660; height: 520; radius: 10; color: "#fffaf0"; rotation: -4; antialiasing: true; border { width: 1; color: "#d9c3a0" }
+            x: 0; y: 330; width: 660; height: 520; radius: 10; color: "#fffaf0"; antialiasing: true; border { width: 1; color: "#d9c3a0" }
             Image { id: photo; anchors { fill: parent; margins: 22; bottomMargin: 60 } fillMode: Image.PreserveAspectCrop; antialiasing: true }
             NumberAnimation on rotation { from: -16; to: -4; duration: 400; easing { type: Easing.OutBack; overshoot: 2 } }
         }
         Item {
-            width: 660; height: 720; y: 240
+            width: 660; height: 720
             StaffStandingImage { id: teller; size: 720; x: 20; _staff: root.who; _standing: "cheer"; _face: "smile" }
             NumberAnimation on y { from: 420; to: 250; duration: 380; easing { type: Easing.OutBack; overshoot: 1.6 } }
         }

@@ -1,7 +1,5 @@
 import QtQuick
 import Tarvik as C
-import "../../ui"
-import "../../ui/widgets"
 
 // Dishes that were got ready before dawn.
 Report {

@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik as C
-import "../../ui"
 import "../../ui/widgets"
 
 // A chest came home with the explorers; a short film opens it.

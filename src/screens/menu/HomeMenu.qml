@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik
-import "../../ui"
 import "../../ui/widgets"
 
 // The menu of the home: the four that matter large, the rest below.

@@ -1,6 +1,6 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik
-import "../../ui"
 import "../../ui/widgets"
 
 // What lies in the basket.

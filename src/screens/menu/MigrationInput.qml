@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik
-import "../../ui"
 import "../../ui/widgets"
 
 // On the new phone: enter both, then the restaurant moves in.

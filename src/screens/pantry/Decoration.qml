@@ -67,7 +67,7 @@ C.DecorationView {
     RoomFrame {
         id: frame
         width: 1232; height: width * 9 / 16; y: Math.max(32, (root.height - 323 - height) / 2); anchors.horizontalCenter: parent.horizontalCenter
-        states: State { when: !uis.visible; PropertyChanges { target: frame; width: Math.max(root.width, root.height * 16 / 9); y: 0 } }
+        states: State { when: !uis.visible; PropertyChanges { frame { width: Math.max(root.width, root.height * 16 / 9); y: 0 } } }
         transitions: Transition { NumberAnimation { properties: "width,y"; duration: 400; easing.type: Easing.InOutCubic } }
     }
     Item {

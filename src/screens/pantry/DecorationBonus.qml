@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik as C
 import "../../ui"
@@ -43,9 +44,11 @@ C.DecorationBonusView {
             Repeater {
                 model: root.targets
                 Item {
+                    id: step
+                    required property var modelData
                     x: way.width * modelData / way.most; y: 62
-                    Picture { name: "star"; size: root.owned < modelData ? 84 : 108; x: -size / 2; y: -size / 2; opacity: root.owned < modelData ? .45 : 1 }
-                    Label { text: modelData; size: 34; font.weight: Font.Black; color: root.owned < modelData ? Theme.inkSoft : Theme.inkGood; anchors.horizontalCenter: parent.horizontalCenter; y: 44 }
+                    Picture { name: "star"; size: root.owned < step.modelData ? 84 : 108; x: -size / 2; y: -size / 2; opacity: root.owned < step.modelData ? .45 : 1 }
+                    Label { text: step.modelData; size: 34; font.weight: Font.Black; color: root.owned < step.modelData ? Theme.inkSoft : Theme.inkGood; anchors.horizontalCenter: parent.horizontalCenter; y: 44 }
                 }
             }
         }

@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik as C
-import "../../ui"
 import "../../ui/widgets"
 
 // One part of the room: placed, to place, or to make.

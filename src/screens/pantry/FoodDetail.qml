@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik as C
 import "../../ui"
@@ -64,6 +65,7 @@ C.FoodDetailView {
         data: Repeater {
             model: 7
             Picture {
+                required property int index
                 readonly property real way: Math.max(0, Math.min(1, buyEffect.time * 1.9 - index * .14))
                 source: buyEffect.source; size: 110; x: 1060 + 250 * way + 40 * Math.sin(index * 2); y: 650 - 610 * way - 180 * Math.sin(way * Math.PI) * (index % 2 ? 1 : .6); opacity: way > 0 && way < 1 ? 1 : 0
             }

@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik as C
 import "../../ui"
@@ -96,7 +97,7 @@ C.StoreView {
         Item {                                     // falls over the shelves while they are filled as yesterday
             id: shelfCover
             clip: true; anchors.fill: places
-            Row { Repeater { model: 10; Rectangle { width: 74; height: shelfCover.height; color: index % 2 ? "#fff3da" : "#ee7a68" } } }
+            Row { Repeater { model: 10; Rectangle { required property int index; width: 74; height: shelfCover.height; color: index % 2 ? "#fff3da" : "#ee7a68" } } }
             Rectangle { anchors.fill: parent; gradient: Gradient { GradientStop { position: 0; color: "#50802010" } GradientStop { position: .2; color: "#00802010" } GradientStop { position: .9; color: "#00802010" } GradientStop { position: 1; color: "#50802010" } } }
             Person { who: "mocha"; size: 430; beat: 300; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -20 } }
             OutlineText { text: C.Game.text("ui_shelf_reproduction_show"); size: 56; edge: Theme.edge.danger; thick: 8; anchors.horizontalCenter: parent.horizontalCenter; y: 34 }

@@ -32,7 +32,7 @@ C.StoreReproductionView {
         Item {
             id: menus
             width: 1160; height: 444; anchors.horizontalCenter: parent.horizontalCenter
-            Repeater { model: 2; Item { width: 1160; height: 222; y: 222 * index; ShelfBoard {} } }
+            Repeater { model: 2; Item { required property int index; width: 1160; height: 222; y: 222 * index; ShelfBoard {} } }
             Grid {
                 columns: 5
                 Menu { id: m1 } Menu { id: m2 } Menu { id: m3 } Menu { id: m4 } Menu { id: m5 }

@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik
 import "../../ui"
@@ -33,10 +34,11 @@ GachaView {
     Image { source: Theme.background("interior_evening"); anchors.fill: parent; fillMode: Image.PreserveAspectCrop }
     Image { id: backGroundImage; anchors.fill: parent; fillMode: Image.PreserveAspectCrop }
     component Ground: Rectangle {                  // soft ground for the buttons
+        id: ground
         property color tint: Theme.night
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
         height: 380
-        gradient: Gradient { GradientStop { position: 0; color: "transparent" } GradientStop { position: 1; color: Qt.alpha(tint, .74) } }
+        gradient: Gradient { GradientStop { position: 0; color: "transparent" } GradientStop { position: 1; color: Qt.alpha(ground.tint, .74) } }
     }
     Ground { id: noBonusBase }
     Ground { id: bonusBase; tint: Theme.edge.main }
@@ -53,7 +55,7 @@ GachaView {
             _skillName: skillName
             _skillDescription: skillDescription
             _gachaNamePlate: gachaNamePlate
-            StaffStandingImage { id: standing; size: 1000; x: parent.parent.middle - width / 2; y: 96 }
+            StaffStandingImage { id: standing; size: 1000; x: gachaContainer.middle - width / 2; y: 96 }
             Column {
                 spacing: 20
                 anchors { right: parent.right; rightMargin: Theme.edgeGap; top: parent.top; topMargin: 180 }

@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik
 import "../../ui"
@@ -84,6 +85,7 @@ StaffJoinPortraitView {
             Repeater {
                 model: root.rare ? joinSerif.lines : 0
                 Item {
+                    required property int index
                     y: index * serifCurtain.step; width: 560 * Math.max(0, Math.min(1, serifCurtain.read - index)); height: serifCurtain.step; clip: true
                     Words { text: joinSerif.text; y: -parent.y }
                 }

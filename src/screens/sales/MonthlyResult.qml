@@ -20,19 +20,19 @@ C.MonthlyResultView {
     _buttons: buttons
     _salesMenuBoard: menuBoard
     Image { anchors.fill: parent; source: Theme.background("street_evening"); fillMode: Image.PreserveAspectCrop }
-    C.SmallPerson { who: "0404002"; size: 2; x: panel.x + -204; y: 640 + more }
-    C.SmallPerson { who: "00301"; size: 2; x: panel.x + -24; y: 620 + more }
-    C.SmallPerson { who: "0104004"; size: 2; x: panel.x + 1216; y: 640 + more }
-    C.SmallPerson { who: "00101"; size: 2; x: panel.x + 1386; y: 630 + more }
-    C.SmallPerson { who: "0404001"; size: 2; x: panel.x + -244; y: 850 + more }
-    C.SmallPerson { who: "0104001"; size: 2; x: panel.x + -64; y: 870 + more }
-    C.SmallPerson { who: "0104003"; size: 2; x: panel.x + 1176; y: 860 + more }
-    C.SmallPerson { who: "0304001"; size: 2; x: panel.x + 1336; y: 870 + more }
+    C.SmallPerson { who: "0404002"; size: 2; x: panel.x + -204; y: 640 + root.more }
+    C.SmallPerson { who: "00301"; size: 2; x: panel.x + -24; y: 620 + root.more }
+    C.SmallPerson { who: "0104004"; size: 2; x: panel.x + 1216; y: 640 + root.more }
+    C.SmallPerson { who: "00101"; size: 2; x: panel.x + 1386; y: 630 + root.more }
+    C.SmallPerson { who: "0404001"; size: 2; x: panel.x + -244; y: 850 + root.more }
+    C.SmallPerson { who: "0104001"; size: 2; x: panel.x + -64; y: 870 + root.more }
+    C.SmallPerson { who: "0104003"; size: 2; x: panel.x + 1176; y: 860 + root.more }
+    C.SmallPerson { who: "0304001"; size: 2; x: panel.x + 1336; y: 870 + root.more }
     component Line: ResultLine { compared: true; height: 100 }
     Panel {
         id: panel
         title: C.Game.text("ui_result_month")
-        width: 1100; height: 690; y: 130 + more / 2; anchors.horizontalCenter: parent.horizontalCenter
+        width: 1100; height: 690; y: 130 + root.more / 2; anchors.horizontalCenter: parent.horizontalCenter
         Line { id: sold; y: 0; icon: "fork-and-knife-with-plate"; text: C.Game.text("ui_result_foods") }
         Line { id: customers; y: 114; icon: "smiling-face-with-hearts"; text: C.Game.text("ui_result_guests") }
         Line { id: revenue; y: 228; icon: "gold-coin"; text: C.Game.text("ui_result_revenue") }

@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik as C
 import "../../ui"
@@ -28,18 +29,21 @@ C.ResultView {
         Repeater {
             model: root.guests
             C.SmallPerson {
+                id: guest
+                required property int index
+                required property string modelData
                 readonly property int after: 110 * index
                 who: modelData; z: -index
-                size: [1.75, 1.65, 1.65, 1.6, 1.6][index]; x: panel.x + panel.width + [165, 320, 120, 310, 215][index]; y: [890, 890, 700, 700, 590][index] + more
-                opacity: served.on ? 1 : 0; transform: Translate { y: served.on ? 0 : 60; Behavior on y { SequentialAnimation { PauseAnimation { duration: after } NumberAnimation { duration: Theme.appear; easing { type: Easing.OutBack; overshoot: 2.5 } } } } }
-                Behavior on opacity { SequentialAnimation { PauseAnimation { duration: after } NumberAnimation { duration: 120 } } }
+                size: [1.75, 1.65, 1.65, 1.6, 1.6][index]; x: panel.x + panel.width + [165, 320, 120, 310, 215][index]; y: [890, 890, 700, 700, 590][index] + root.more
+                opacity: served.on ? 1 : 0; transform: Translate { y: served.on ? 0 : 60; Behavior on y { SequentialAnimation { PauseAnimation { duration: guest.after } NumberAnimation { duration: Theme.appear; easing { type: Easing.OutBack; overshoot: 2.5 } } } } }
+                Behavior on opacity { SequentialAnimation { PauseAnimation { duration: guest.after } NumberAnimation { duration: 120 } } }
             }
         }
     }
     Panel {
         id: panel
         title: C.Game.text("ui_result")
-        width: 980; height: 776; y: 92 + more / 2; anchors.horizontalCenter: parent.horizontalCenter
+        width: 980; height: 776; y: 92 + root.more / 2; anchors.horizontalCenter: parent.horizontalCenter
         ResultLine { id: sold; y: 0; icon: "fork-and-knife-with-plate"; text: C.Game.text("ui_result_foods") }
         ResultLine { id: served; y: 96; icon: "smiling-face-with-hearts"; text: C.Game.text("ui_result_served") }
         ResultLine { id: left; y: 192; icon: "dashing-away"; text: C.Game.text("ui_result_left") }
@@ -53,7 +57,7 @@ C.ResultView {
             NumberAnimation { id: hop; target: ok; property: "scale"; from: .6; to: 1; duration: 300; easing { type: Easing.OutBack; overshoot: 3 } }
         }
     }
-    StaffStandingImage { id: host; size: 770; x: panel.x - 560; y: 190 + more }
+    StaffStandingImage { id: host; size: 770; x: panel.x - 560; y: 190 + root.more }
     SalesMenuBoard { id: menuBoard; result: true; anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 36; bottomMargin: 24 } }
     C.TouchBlocker { id: skip; anchors.fill: parent }
 }

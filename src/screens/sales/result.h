@@ -56,10 +56,10 @@ class MonthlyResultView : public BaseView {
     PART(UIButton, _ok)
     PART(TouchBlocker, _skip)
     PART(SalesMenuBoard, _salesMenuBoard)
-    PART(MonthlyResultScore, _soldFood)
-    PART(MonthlyResultScore, _customer)
-    PART(MonthlyResultScore, _revenue)
-    PART(MonthlyResultScore, _profit)
+    PART(ResultScoreCompare, _soldFood)
+    PART(ResultScoreCompare, _customer)
+    PART(ResultScoreCompare, _revenue)
+    PART(ResultScoreCompare, _profit)
     PART(ResultActive, _buttons)
 public:
     using BaseView::BaseView;
@@ -86,7 +86,7 @@ public:
     Stream<bool> OnShowBoard() const { return _onShowBoard; }
 
 private:
-    static void set(MonthlyResultScore* line, int value, int last, bool isNew, bool isFirstMonth) {
+    static void set(ResultScoreCompare* line, int value, int last, bool isNew, bool isFirstMonth) {
         line->SetScore(value, value - last, isNew, isFirstMonth);
     }
     Subject<bool> _onShowBoard;

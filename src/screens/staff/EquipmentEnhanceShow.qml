@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik as C
 import "../../ui"
@@ -22,6 +23,8 @@ C.EquipmentEnhanceShow {
     Repeater {
         model: root.used
         Image {
+            required property int index
+            required property var modelData
             readonly property real way: Math.max(0, Math.min(1, flight.t * (1 + .2 * root.used.length) - .2 * index)) // from the side into the piece
             source: modelData; width: 150; height: 150; sourceSize: Qt.size(300, 300); fillMode: Image.PreserveAspectFit; opacity: way > 0 && way < 1 ? 1 : 0
             x: piece.x + 115 + (1 - way) * (520 + 60 * index); y: piece.y + 115 + (1 - way) * (index - 1) * 200 - 240 * way * (1 - way)

@@ -28,7 +28,7 @@ StaffSelectView {
         UIButtonGroup {
             id: jobButtonGroup
             width: 780; height: 84
-            Row { spacing: 12; Repeater { model: ["All", "Cook", "Seller", "Explorer"]; JobButton { objectName: modelData } } }
+            Row { spacing: 12; Repeater { model: ["All", "Cook", "Seller", "Explorer"]; JobButton { required property string modelData; objectName: modelData } } }
         }
         StatusHeaderSmall { id: statusHeaderSmall; x: 784; y: 2 }
         Row {

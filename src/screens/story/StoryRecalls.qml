@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik as C
-import "../../ui"
 import "../../ui/widgets"
 import "widgets"
 

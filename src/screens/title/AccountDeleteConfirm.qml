@@ -13,10 +13,11 @@ AccountDeleteConfirmView {
     _paidRuby: paid.value
     _freeRuby: free.value
     component Line: Plate {
+        id: line
         property string caption
         readonly property alias value: number
         look: "slot"; width: 980; height: 76
-        Label { text: parent.parent.caption; color: Theme.inkSoft; x: 28; anchors.verticalCenter: parent.verticalCenter }
+        Label { text: line.caption; color: Theme.inkSoft; x: 28; anchors.verticalCenter: parent.verticalCenter }
         Label { id: number; size: 36; font.weight: Font.Black; anchors { right: parent.right; rightMargin: 28; verticalCenter: parent.verticalCenter } }
     }
     Panel {

@@ -1,6 +1,6 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik as C
-import "../../ui"
 import "../../ui/widgets"
 
 C.ReceivedItemsView {

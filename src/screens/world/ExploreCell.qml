@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik as C
-import "../../ui"
 import "../../ui/widgets"
 
 // One place: what it may bring, and what the team must bring, or how to have it home sooner.

@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik as C
 import "../../ui"
@@ -12,11 +13,12 @@ C.ExploreSendOff {
     _animator: clips
     _skip: skip
     component Member: Traveller {
+        id: one
         property real into: 0
         property real hop: 0
         size: 470
         opacity: Math.min(1, into * 4)
-        transform: Translate { x: -900 * (1 - into); y: -260 * Math.sin(Math.PI * into) - hop }
+        transform: Translate { x: -900 * (1 - one.into); y: -260 * Math.sin(Math.PI * one.into) - one.hop }
     }
     component Entry: SequentialAnimation {         // the first one leads; when the last is there, all hop together
         id: entry

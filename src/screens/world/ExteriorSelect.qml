@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik
-import "../../ui"
 import "../../ui/widgets"
 
 // New clothes for a branch.

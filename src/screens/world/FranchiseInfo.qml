@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik as C
 import "../../ui"
@@ -31,7 +32,7 @@ C.FranchiseInfo {
         Picture { name: reward.job ? "" : "gold-coin"; visible: !reward.job; size: 56; x: 16; anchors.verticalCenter: parent.verticalCenter }
         Image { source: reward.job ? C.Game.picture("sprite/staff" + ["", "Cook", "Seller", "Explorer"][reward.job]) : ""; width: 56; height: 56; x: 16; anchors.verticalCenter: parent.verticalCenter; opacity: reward.on ? 1 : .6 }
         Label { id: words; size: 30; color: reward.on ? Theme.ink : Theme.inkSoft; wrapMode: Text.Wrap; maximumLineCount: 2; lineHeight: .8; anchors { left: parent.left; leftMargin: 86; right: found.left; rightMargin: 8; verticalCenter: parent.verticalCenter } }
-        Row { id: found; anchors { right: parent.right; rightMargin: 14; verticalCenter: parent.verticalCenter } Repeater { model: reward.finds; Image { source: modelData; width: 54; height: 54 } } }
+        Row { id: found; anchors { right: parent.right; rightMargin: 14; verticalCenter: parent.verticalCenter } Repeater { model: reward.finds; Image { required property var modelData; source: modelData; width: 54; height: 54 } } }
     }
     Panel {
         id: panel

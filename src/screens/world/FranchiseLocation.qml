@@ -40,7 +40,7 @@ C.FranchiseLocation {
                     Label { id: baseReward; size: 34; font.weight: Font.Black; anchors.verticalCenter: parent.verticalCenter }
                     Image { id: jobIcon; width: 44; height: 44; visible: location.staffed }
                     Label { id: jobReward; visible: text; size: 34; font.weight: Font.Black; color: Theme.inkGood; anchors.verticalCenter: parent.verticalCenter }
-                    Repeater { model: location.finds; Image { source: modelData; width: 46; height: 46 } }
+                    Repeater { model: location.finds; Image { required property var modelData; source: modelData; width: 46; height: 46 } }
                 }
             }
             Item {

@@ -30,6 +30,7 @@ C.LargeAreaInfo {
         id: fact
         default property alias content: row.data
         property alias head: head
+        property alias text: head.text
         property real mark: 0                      // on its left corner
         look: "well"; width: 150; height: 124
         Label { id: head; size: Theme.small; fit: true; width: Math.min(implicitWidth, parent.width - 20 - fact.mark); color: Theme.inkSoft; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: fact.mark / 2 } y: 8 }
@@ -44,8 +45,8 @@ C.LargeAreaInfo {
         Row {
             id: facts
             spacing: 15
-            Fact { head.text: C.Game.text("ui_area_days"); Picture { name: "stopwatch"; size: 62 } Sum { id: requiredDays } }
-            Fact { head.text: C.Game.text("ui_area_ticket"); Thing { id: requiredItemImage } Sum { id: requiredItems; color: info.poor ? Theme.inkBad : Theme.ink } }
+            Fact { text: C.Game.text("ui_area_days"); Picture { name: "stopwatch"; size: 62 } Sum { id: requiredDays } }
+            Fact { text: C.Game.text("ui_area_ticket"); Thing { id: requiredItemImage } Sum { id: requiredItems; color: info.poor ? Theme.inkBad : Theme.ink } }
             Fact { id: reward; width: 222; mark: 24; Thing { id: rewardItemImage } Sum { id: rewardItemCount } }
         }
         Picture { name: "wrapped-gift"; size: 50; x: reward.x - 14; y: 66 }

@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik as C
 import "../../ui"
@@ -15,13 +16,14 @@ C.LargeAreaPoint {
     _days: days
     _explorer: explorer
     component Cloud: Image {
+        id: cloud
         property real at
         property int turn: 5000
         source: Theme.icon("cloud"); height: width * .42
         SequentialAnimation on x {
             loops: Animation.Infinite; running: point.visible
-            NumberAnimation { from: at; to: at + 24; duration: turn; easing.type: Easing.InOutSine }
-            NumberAnimation { to: at; duration: turn; easing.type: Easing.InOutSine }
+            NumberAnimation { from: cloud.at; to: cloud.at + 24; duration: cloud.turn; easing.type: Easing.InOutSine }
+            NumberAnimation { to: cloud.at; duration: cloud.turn; easing.type: Easing.InOutSine }
         }
     }
     Item {

@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik as C
 import "../../ui"
@@ -40,7 +41,7 @@ C.RestPlace {
         }
     }
     Burst {
-        property real at: 0
+        property real at
         t: at; x: place.width / 2; y: 190 * place.unit; picture: "green-heart"; count: 12; reach: 230; size: 64; visible: t > 0 && t < 1
         NumberAnimation on at { running: place.glad; from: .01; to: 1; duration: 1100 }
     }
@@ -54,17 +55,18 @@ C.RestPlace {
         model: place.taken && place.sleeps && !place.glad ? 3 : 0
         OutlineText {
             id: z
+            required property int index
             text: "z"; size: 30 + 10 * index; edge: Theme.edge.info; opacity: 0
             SequentialAnimation {
                 running: place.visible; loops: Animation.Infinite
                 PropertyAction { target: z; property: "opacity"; value: 0 }
-                PauseAnimation { duration: 700 * index }
+                PauseAnimation { duration: 700 * z.index }
                 ParallelAnimation {
                     NumberAnimation { target: z; property: "x"; from: 288 * place.unit; to: 350 * place.unit; duration: 2100 }
                     NumberAnimation { target: z; property: "y"; from: 130 * place.unit; to: 10 * place.unit; duration: 2100; easing.type: Easing.OutSine }
                     SequentialAnimation { NumberAnimation { target: z; property: "opacity"; to: 1; duration: 400 } PauseAnimation { duration: 900 } NumberAnimation { target: z; property: "opacity"; to: 0; duration: 800 } }
                 }
-                PauseAnimation { duration: 1400 - 700 * index }
+                PauseAnimation { duration: 1400 - 700 * z.index }
             }
         }
     }

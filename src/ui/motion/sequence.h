@@ -65,7 +65,6 @@ private:
     QString _difference;
     int _sign = 0;
 };
-using MonthlyResultScore = ResultScoreCompare;
 
 // A gauge that fills, or drains, across the thresholds of the levels.
 class ResultGauge : public ISequenceRecord {

@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik
-import ".."
 import "../widgets"
 
 // Something new at a market: it lies on its stall already.

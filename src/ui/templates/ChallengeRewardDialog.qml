@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik
-import ".."
 import "../widgets"
 
 // One reward: the thing, how many, its name.

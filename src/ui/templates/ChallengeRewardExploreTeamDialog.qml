@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik
-import ".."
 import "../widgets"
 
 // One more team of explorers.
@@ -13,7 +12,7 @@ MessageDialogView {
         title: Game.text("ui_reward_name_explore_team"); text: Game.text("ui_reward_explore_team"); note: Game.text("ui_reward_description_explore_team")
         Row {
             anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } spacing: -70
-            Repeater { model: ["wasabi", "anzu", "pepper", "momo"]; Person { who: modelData; size: 400; beat: 1300 + 170 * index } }
+            Repeater { model: ["wasabi", "anzu", "pepper", "momo"]; Person { required property int index; required property string modelData; who: modelData; size: 400; beat: 1300 + 170 * index } }
         }
     }
 }

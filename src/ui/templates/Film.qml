@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik
 import ".."
@@ -15,14 +16,17 @@ FilmView {
     Repeater {
         model: ["carrot", "onion", "tomato", "mushroom", "fish"]
         Picture {
+            id: dish
+            required property int index
+            required property string modelData
             name: modelData; size: 130
             x: root.width * .16 + index * root.width * .15
             SequentialAnimation on y {
                 loops: Animation.Infinite
-                PauseAnimation { duration: index * 160 }
+                PauseAnimation { duration: dish.index * 160 }
                 NumberAnimation { from: root.height * .86; to: root.height * .3; duration: 460; easing.type: Easing.OutQuad }
                 NumberAnimation { to: root.height * .86; duration: 460; easing.type: Easing.InQuad }
-                PauseAnimation { duration: 700 - index * 160 }
+                PauseAnimation { duration: 700 - dish.index * 160 }
             }
             RotationAnimation on rotation { from: 0; to: 360; duration: 1500; loops: Animation.Infinite }
         }

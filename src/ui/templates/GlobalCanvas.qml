@@ -5,6 +5,7 @@ import "../widgets"
 
 // From below: scene, screens, guides, stories and their dialogs, covers, messages of the system, banners.
 GlobalCanvas {
+    id: root
     anchors.fill: parent
     _sceneContainer: scene
     _uiStack: screens
@@ -17,7 +18,7 @@ GlobalCanvas {
     _connecting: connecting
     _systemUIStack: system
     _bannerContainer: banners
-    LoadedAhead { pictures: shared() }             // what most screens show
+    LoadedAhead { pictures: root.shared() }        // what most screens show
     Item { id: scene; anchors.fill: parent }
     ScreenStack { id: screens }
     Item { id: guides; anchors.fill: parent }

@@ -19,13 +19,16 @@ FadeEffect {
             Repeater {
                 model: ["strawberry", "shortcake", "hot-beverage"]
                 Picture {
+                    id: dish
+                    required property int index
+                    required property string modelData
                     name: modelData; size: 150
                     SequentialAnimation on y {
                         loops: Animation.Infinite
-                        PauseAnimation { duration: index * 140 }
+                        PauseAnimation { duration: dish.index * 140 }
                         NumberAnimation { to: -40; duration: 200; easing.type: Easing.OutQuad }
                         NumberAnimation { to: 0; duration: 260; easing.type: Easing.InQuad }
-                        PauseAnimation { duration: 420 - index * 140 }
+                        PauseAnimation { duration: 420 - dish.index * 140 }
                     }
                 }
             }

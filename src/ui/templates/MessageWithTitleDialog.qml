@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik
-import ".."
 import "../widgets"
 
 MessageDialogView {

@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik
-import ".."
 import "../widgets"
 
 WebPageView {
@@ -17,8 +16,8 @@ WebPageView {
         width: 1500; height: 940
         PageText { id: page; title: panel.title; anchors { fill: parent; bottomMargin: 20 } onLink: (url) => root.link(url) }
         Busy {
-            anchors.centerIn: parent; opacity: 0; visible: page.text === ""
-            SequentialAnimation on opacity { PauseAnimation { duration: 400 } NumberAnimation { to: 1; duration: 150 } }
+            anchors.centerIn: parent; visible: page.text === ""
+            SequentialAnimation on opacity { NumberAnimation { from: 0; to: 0; duration: 400 } NumberAnimation { to: 1; duration: 150 } }
         }
     }
     RoundIcon { id: reload; icon: "clockwise-vertical-arrows"; anchors { right: close.left; rightMargin: 24; top: close.top } }

@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik as C
-import ".."
 
 // Banners that take turns, and the dots that count them.
 C.BannerCarousel {

@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 
 // Pictures that fly out and vanish while `t` goes from 0 to 1; for a ParticlePlayer.
@@ -11,6 +12,7 @@ Item {
     Repeater {
         model: root.count
         Picture {
+            required property int index
             readonly property real angle: index * 2.4                // spreads evenly, and looks thrown
             readonly property real far: root.reach * (.55 + .45 * (index * 7 % 10) / 10) * (1 - Math.pow(1 - root.t, 3))
             name: root.picture; asynchronous: true; size: root.size * (.7 + .3 * (index % 3))

@@ -1,6 +1,6 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik
-import ".."
 
 // Waiting for the server: dishes hop one after the other.
 Item {
@@ -14,13 +14,16 @@ Item {
         Repeater {
             model: ["strawberry", "shortcake", "hot-beverage"]
             Picture {
+                id: dish
+                required property int index
+                required property string modelData
                 name: modelData; size: 70
                 SequentialAnimation on y {
                     loops: Animation.Infinite; running: root.visible
-                    PauseAnimation { duration: index * 140 }
+                    PauseAnimation { duration: dish.index * 140 }
                     NumberAnimation { to: -18; duration: 180; easing.type: Easing.OutQuad }
                     NumberAnimation { to: 0; duration: 240; easing.type: Easing.InQuad }
-                    PauseAnimation { duration: 420 - index * 140 }
+                    PauseAnimation { duration: 420 - dish.index * 140 }
                 }
             }
         }

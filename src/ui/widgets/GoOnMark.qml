@@ -1,5 +1,4 @@
 import QtQuick
-import ".."
 
 // Somebody has spoken to the end: a tap goes on.
 UIUpDownAnimation {

@@ -1,5 +1,4 @@
 import QtQuick
-import ".."
 
 // How somebody of the staff is: red is worn out, as they say themselves.
 UIProgressBar { thresholds: [0, .2, .5]; tints: ["red", "amber", "green"] }

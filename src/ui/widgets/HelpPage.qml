@@ -1,5 +1,4 @@
 import QtQuick
-import ".."
 
 // One page of help: a picture, or some widgets, over a few words.
 Item {

@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik as C
-import ".."
 
 C.HomeMenuPlate {
     implicitWidth: 124

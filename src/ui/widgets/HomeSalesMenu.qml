@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik as C
-import ".."
 
 // The day's dishes and both teams.
 C.HomeSalesMenu {

@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik
 import ".."
@@ -16,8 +17,11 @@ UIButtonGroup {
         Repeater {
             model: root.jobs
             UITab {
+                id: tab
+                required property int index
+                required property string modelData
                 objectName: modelData; text: Game.text(Theme.jobTitle[modelData]); icon: "sprite/staff" + modelData; width: 270
-                UIBadge { _badgeType: root.marks[index] ?? UIBadge.Manual; anchors { right: parent.right; top: parent.top; margins: -6 } }
+                UIBadge { _badgeType: root.marks[tab.index] ?? UIBadge.Manual; anchors { right: parent.right; top: parent.top; margins: -6 } }
             }
         }
     }

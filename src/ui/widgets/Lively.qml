@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik as C
-import ".."
 
 // A large figure that likes to be noticed: a tap, or Cheer, makes it hop, blush and lose a few hearts.
 C.Lively {

@@ -5,5 +5,5 @@ Item {
     id: root
     property var pictures: []                      // their addresses
     visible: false
-    Repeater { model: root.pictures; Image { asynchronous: true; source: modelData } }
+    Repeater { model: root.pictures; Image { required property var modelData; asynchronous: true; source: modelData } }
 }

@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik as C
 import ".."
@@ -14,6 +15,8 @@ C.RestaurantBackground {
     Repeater {
         model: root.room === "hall" ? ["left", "right"] : []
         Image {
+            required property string modelData
+            required property int index
             source: Theme.background("season_" + root.season + "_" + modelData)
             width: 300 * root.zoom; height: 420 * root.zoom
             x: index ? root.width - width + 30 * root.zoom : -30 * root.zoom

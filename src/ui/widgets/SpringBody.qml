@@ -1,16 +1,17 @@
 import QtQuick
+import Tarvik as C
 import ".."
 
 // The drawn part of a button: it gives way at once under a finger and springs back.
 Item {
     id: body
-    required property Item button
+    required property C.UIButton button
     property bool held: false                      // to show the pressed look in pictures
     readonly property bool down: button.pressed && button.interactable || held
     width: button.width
     height: button.height
     scale: down ? .93 : 1
-    transform: Translate { x: body.button.shake || 0; y: body.down ? 5 : 0 }
+    transform: Translate { x: body.button.shake; y: body.down ? 5 : 0 }
     Behavior on scale {
         NumberAnimation {
             duration: body.down ? Theme.press : Theme.spring

@@ -6,7 +6,7 @@ Item {
     id: root
     property int duration: 1000
     property int interval: 1500
-    property real t: 0
+    property real t
     anchors.fill: parent
     Image {
         source: Theme.skin("glow")

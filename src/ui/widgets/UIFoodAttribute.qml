@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik as C
-import ".."
 
 // When a dish sells well: a season, a kind of weather, or a day of the week.
 C.UIFoodAttribute {

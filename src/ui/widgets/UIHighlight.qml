@@ -8,7 +8,7 @@ C.UIHighlight {
     C.DarkSheet { anchors.fill: parent; color: "#a8260f06"; light: root.light }
     Rectangle {
         id: rim
-        property real far: 0
+        property real far
         x: root.light.x - 6 - far; y: root.light.y - 6 - far
         width: root.light.width + 12 + 2 * far; height: root.light.height + 12 + 2 * far
         radius: 36 + far

@@ -1,7 +1,6 @@
 import QtQuick
 import Tarvik as C
 import "../../../ui"
-import "../../../ui/widgets"
 
 // The whole restaurant as a picture on the wall. The home lends its room to `world`.
 Item {

@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik as C
 import "../../../ui"
@@ -21,7 +22,7 @@ C.GachaAnimation {
         property int number: 1
         readonly property bool comes: root.type >= number
         PauseAnimation { duration: !one.comes ? 0 : [0, 200, 420, 1100][one.number] } // the third keeps us waiting
-        ScriptAction { script: if (one.comes) { entrance.knocks = one.number; words.itemAt(one.number - 1).pop(); hop.restart(); sounds.Play(1 + one.number); sounds.Play(5) } }
+        ScriptAction { script: if (one.comes) { entrance.knocks = one.number; hop.restart(); sounds.Play(1 + one.number); sounds.Play(5) } }
         NumberAnimation { target: entrance; property: "open"; from: one.comes ? .05 : 0; to: 0; duration: one.comes ? 300 : 0; easing.type: Easing.OutBounce }
     }
     C.UIAnimator {
@@ -55,6 +56,7 @@ C.GachaAnimation {
         Repeater {
             model: root.people > 1 ? 3 : 1
             Image {                                // past the window, then up to the glass
+                required property int index
                 readonly property real part: Math.max(0, Math.min(1, entrance.way * 1.3 - index * .15))
                 source: C.Game.picture("recruit/traveller_" + (index + 1)); asynchronous: true
                 width: index ? 200 : 240; height: width * 2.13; z: index
@@ -79,7 +81,8 @@ C.GachaAnimation {
         model: 3
         OutlineText {
             id: word
-            function pop() { popping.start() }
+            required property int index
+            Connections { target: entrance; function onKnocksChanged() { if (entrance.knocks === word.index + 1) popping.start() } }
             text: C.Game.text("ui_knock"); size: 120 + 16 * index; family: Theme.title; low: index === 2 ? Theme.gold : "white"; edge: Theme.edge[["wood", "info", "main"][index]]
             x: root.width / 2 + [250, -250, 230][index] - (index === 1 ? width : 0); y: [300, 250, 430][index]; opacity: 0; visible: opacity > 0
             SequentialAnimation {

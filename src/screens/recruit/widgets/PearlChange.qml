@@ -1,5 +1,4 @@
 import QtQuick
-import Tarvik
 import "../../../ui"
 import "../../../ui/widgets"
 

@@ -1,5 +1,5 @@
+pragma ComponentBehavior: Bound
 import QtQuick
-import "../../../ui"
 import "../../../ui/widgets"
 
 // The kitchen is quick: light runs along both edges of what is seen.
@@ -19,15 +19,16 @@ Item {
             model: 9
             Picture {
                 id: bolt
-                property real t: 0
+                required property int index
+                property real t
                 name: "high-voltage"; size: 44 + index * 7 % 30
                 x: edge.way > 0 ? -80 + (edge.width + 160) * t : edge.width + 80 - (edge.width + 160) * t
                 y: edge.way > 0 ? 8 + index * 13 % 50 : 142 - size - index * 13 % 50
                 opacity: .9 * Math.sin(Math.PI * t)
                 SequentialAnimation on t {
                     running: root.visible; paused: running && root.still; loops: Animation.Infinite
-                    PauseAnimation { duration: index * 160 }
-                    NumberAnimation { from: 0; to: 1; duration: 1300 + index * 90 }
+                    PauseAnimation { duration: bolt.index * 160 }
+                    NumberAnimation { from: 0; to: 1; duration: 1300 + bolt.index * 90 }
                 }
             }
         }

@@ -1,5 +1,4 @@
 import QtQuick
-import "../../../ui"
 import "../../../ui/widgets"
 
 // A coin that jumps up, stays to be read, and flies into the purse.

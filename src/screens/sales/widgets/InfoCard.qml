@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik as C
-import "../../../ui"
 import "../../../ui/widgets"
 
 // The frame of both popups of the sales day: slides in at the left, the stage stays in sight.

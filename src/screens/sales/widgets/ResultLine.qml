@@ -27,7 +27,7 @@ C.ResultScoreCompare {
         Picture { name: root.icon; size: root.hero ? 112 : 66; x: root.hero ? 14 : 22; anchors.verticalCenter: parent.verticalCenter }
         Label { id: name; text: root.text; size: root.hero ? 42 : 34; x: root.hero ? 146 : 110; anchors.verticalCenter: parent.verticalCenter }
         Label { text: root.note; size: 34; font.weight: Font.Black; color: !root.difference ? Theme.inkSoft : root.sign > 0 ? Theme.inkGood : root.sign < 0 ? Theme.inkBad : Theme.ink; anchors { right: parent.right; rightMargin: 28; verticalCenter: parent.verticalCenter } }
-        Loader { id: stamp; active: root.record; sourceComponent: Stamp { visible: root.best } anchors { right: number.left; rightMargin: 22; verticalCenter: parent.verticalCenter } }
+        Loader { id: stamp; active: root.record; visible: root.best; sourceComponent: Stamp {} anchors { right: number.left; rightMargin: 22; verticalCenter: parent.verticalCenter } }
         OutlineText {
             id: number
             property real shown: 0

@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik
-import "../../../ui"
 import "../../../ui/widgets"
 
 // The mark of a record: it comes down with a bang.

@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik
-import "../../../ui"
 import "../../../ui/widgets"
 
 // A piece of gear and what it brings.

@@ -1,3 +1,4 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import Tarvik
 import "../../../ui"
@@ -37,7 +38,7 @@ Item {
                 id: row
                 spacing: 5
                 UITab { objectName: "All"; text: Game.text("ui_all"); width: 112 }
-                Repeater { model: root.names; KindTab { objectName: modelData; name: Game.text("ui_" + root.words[index]) } }
+                Repeater { model: root.names; KindTab { required property int index; required property string modelData; objectName: modelData; name: Game.text("ui_" + root.words[index]) } }
                 UITab { objectName: "Promote"; text: Game.text("filter_title_312"); width: 182; visible: root.treasured }
             }
         }

@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik
-import "../../../ui"
 import "../../../ui/widgets"
 
 // A tab with the badge of one ability; the chosen one also says its name.

@@ -1,5 +1,5 @@
+pragma ComponentBehavior: Bound
 import QtQuick
-import "../../../ui"
 
 // Those who appear in a story, side by side, looking over the edge below. One is large, three overlap.
 Item {
@@ -11,6 +11,6 @@ Item {
         id: row
         readonly property real side: Math.min(root.height * 1.04, root.width / (1 + .62 * (root.who.length - 1)))
         spacing: -side * .38; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -side * .04 }
-        Repeater { model: root.who; Image { source: modelData; width: row.side; height: width; sourceSize: Qt.size(width, height) } }
+        Repeater { model: root.who; Image { required property var modelData; source: modelData; width: row.side; height: width; sourceSize: Qt.size(width, height) } }
     }
 }

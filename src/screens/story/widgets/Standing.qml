@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik as C
-import "../../../ui"
 
 // Somebody on the stage: the chin ends over the text, the shoes below the screen.
 C.StoryStaff {

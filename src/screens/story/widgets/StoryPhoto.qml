@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik as C
-import "../../../ui"
 
 // Where a story happens, and who is there.
 C.StoryPhoto {

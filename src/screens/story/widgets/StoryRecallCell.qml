@@ -1,6 +1,5 @@
 import QtQuick
 import Tarvik as C
-import "../../../ui"
 import "../../../ui/widgets"
 
 // A photograph in the album: who was there, and what one calls that day.
