@@ -1,5 +1,5 @@
-#include "api/send.h"
 #include "data/local_data.h"
+#include "player/send.h"
 #include "sales_model.h"
 
 Request::RestaurantFinish SalesModel::FinishRequest() const {
@@ -21,9 +21,15 @@ Request::RestaurantFinish SalesModel::FinishRequest() const {
     return request;
 }
 
+// What the night brought reaches the player's records with the next home; until one has told it, it lies in a file.
+static Task<Answer<Response::RestaurantFinish>> finishDay(Request::RestaurantFinish day) {
+    const auto answer = co_await ask<ApiName::RestaurantFinish>(std::move(day));
+    if (answer) LocalData::Save(*answer, LocalSavePath::Night, true);
+    co_return answer;
+}
+
 Task<> SalesModel::RequestFinishGame() {
-    auto answer = co_await send<ApiName::RestaurantFinish>(FinishRequest());
+    const auto answer = co_await onPlayer(finishDay(FinishRequest()));
     if (!answer) throw Cancelled{};
-    RestaurantFinishResult = std::move(answer.response);
-    LocalData::Save(*RestaurantFinishResult, LocalSavePath::Night, true); // until a home has told what it brought
+    RestaurantFinishResult = *answer;
 }

@@ -4,11 +4,11 @@
 #include "api/schema/progress.h"
 #include "api/schema/staff.h"
 #include "api/schema/store.h"
-#include "api/send.h"
 #include "base/find.h"
 #include "base/log.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "player/send.h"
 #include "user_manager.h"
 
 using Definition::RoadmapProgress;
@@ -25,13 +25,9 @@ static void updateMovies(RewardedMovieStatus& movies, const std::vector<Definiti
 
 void UserManager::UpdateByHomeGet(const Response::HomeGet& home) {
     DateUtil::SetServerTime(home.now);
-    UpdateResponseStaffs(home.staffs);
-    UpdateResponseItems(home.items);
-    UpdateEquipmentList(home.equipments);
-
     auto& general = DataManager::General();
     Stamina.SetStaminaData(general.max_stamina, general.stamina_recovery_seconds);
-    Stamina.Update(home.current_stamina, home.stamina_recovered_at);
+    mergeAnswer(home);
 
     Restaurant.UpdateStatus(home.total_day, home.calendar, home.reputation, home.shop_level, home.max_shop_level,
                             WeatherType(home.weather), FoodCategory(home.trend), home.most_daily_revenue,
@@ -41,7 +37,6 @@ void UserManager::UpdateByHomeGet(const Response::HomeGet& home) {
     FoodInventory.SetSoldFoods(home.total_sold_foods);
     Calendar.UpdateCalendar();
     Badge.UpdateTrayCount(home.gift_count);
-    UpdateChallengeNotifications(home.updated_challenges);
 
     updateMovies(RewardedMovie, home.movie_statuses);
     RewardedMovie.UpdateDailyHomeMovieRewardedCount(home.daily_home_movie_reward_count);
@@ -83,7 +78,6 @@ static Task<bool> initChallenges(UserManager& user) {
     user.Challenge.UpdateChallenge(challenges->received_challenge_ids, challenges->challenge_progresses);
     user.Badge.UpdateChallengeProgress(challenges->challenge_progresses);
     user.Badge.RemoveReceivedChallenges(challenges->received_challenge_ids); // they stay achieved for ever
-    user.Badge.UpdateChallengeBadge();
     co_return co_await user.RequestChallengeInitialize(challenges->prechecked_versions);
 }
 
@@ -91,7 +85,6 @@ static Task<bool> initDecorations(UserManager& user) {
     auto decorations = co_await send<ApiName::DecorationGet>();
     if (!decorations) co_return false;
     if (decorations->status) user.DecorationInventory.UpdateSettingDecorations(*decorations->status);
-    user.UpdateResponseItems(decorations->items);
     co_return true;
 }
 

@@ -1,12 +1,12 @@
 #include "login.h"
 #include "api/application_status.h"
 #include "api/schema/account.h"
-#include "api/send.h"
 #include "base/outside.h"
 #include "data/data_manager.h"
 #include "data/local_data.h"
 #include "data/text_manager.h"
 #include "master_update.h"
+#include "player/send.h"
 #include "user_manager.h"
 
 bool IsAccountGone(const RequestOutcome& login) {

@@ -1,5 +1,5 @@
 #pragma once
-#include "api/send.h"
+#include "player/send.h"
 
 enum class LoginStatus { Success, Maintenance, Tutorial, Error, ShouldUpdateApplication, AccountGone };
 

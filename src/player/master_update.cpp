@@ -1,11 +1,11 @@
 #include "master_update.h"
 #include "api/schema/account.h"
-#include "api/send.h"
 #include "base/crypto.h"
 #include "base/outside.h"
 #include "data/data_manager.h"
 #include "data/local_data.h"
 #include "data/text_manager.h"
+#include "player/send.h"
 
 static bool failed() {
     const char* why = LocalData::IsFull() ? "def_disk_full" : "def_api_error_connection";

@@ -1,9 +1,9 @@
 #include "user_manager.h"
 #include "api/schema/home.h"
-#include "api/send.h"
 #include "data/data_manager.h"
 #include "data/local_data.h"
 #include "data/text_manager.h"
+#include "player/send.h"
 
 UserManager& UserManager::Instance() {
     static UserManager instance;
@@ -123,11 +123,8 @@ void UserManager::SaveLastExploreFinishedAt(int lastExploreFinishedAt) {
 }
 
 static Task<> changeNickName(std::string newName) {
-    auto answer = co_await send<ApiName::ProfileUpdateNickname>({newName});
-    if (!answer) co_return;
-    auto& user = UserManager::Instance();
-    user.Restaurant.UserName = newName;
-    user.UpdateChallengeNotifications(answer->updated_challenges);
+    const auto answer = co_await send<ApiName::ProfileUpdateNickname>({newName});
+    if (answer) player().Restaurant.UserName = newName;
 }
 
 Call<> UserManager::RequestChangeNickName(std::string newName) {

@@ -1,11 +1,11 @@
 #include "home_model.h"
 #include "api/schema/account.h"
-#include "api/send.h"
 #include "base/find.h"
 #include "data/asset_bundles.h"
 #include "data/data_manager.h"
 #include "engine/analytics.h"
 #include "player/data_helper.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 #include <numeric>

@@ -36,3 +36,20 @@ TEST_F(PlayerState, GearThatHasNoRoomWaitsOn) {
     EXPECT_EQ(refused, 2);
     EXPECT_EQ(model.MailDataList.size(), 1u);
 }
+
+TEST_F(PlayerState, WhatIsReceivedAfterTheScreenHasClosedIsKept) {
+    DataManager::Master.Items = Datatable<ItemsMaster>({{.id = 1, .type = int(ItemType::Coin)}});
+    answer({{"/tray", R"({"gifts": [{"id": 1, "item_id": 1, "count": 5}]})"},
+            {"/tray/receive", R"({"items": {"coin": 5}, "received_result": {"id": 1}})"}});
+    {
+        TrayModel model;
+        model.Init();
+        world.silent = true;
+        model.mine.start(model.ReceiveMail(0));
+        EXPECT_EQ(world.connecting, 1);
+    }
+    EXPECT_EQ(world.connecting, 0); // what shows now can be touched
+    world.silent = false;
+    tasks::frame(1);
+    EXPECT_EQ(user.Currency.Coin(), 5);
+}

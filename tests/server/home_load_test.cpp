@@ -1,7 +1,7 @@
 // The player's state in the game, without a window, against the real server.
-#include "api/send.h"
 #include "data/data_manager.h"
 #include "player/login.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 #include "server.h"
 #include "support/recorded_outside.h"
@@ -22,7 +22,7 @@ Task<> noScreens() { co_return; }
 
 Task<bool> loadHome() {
     auto& user = UserManager::Instance();
-    auto home = co_await send<ApiName::HomeGet>();
+    auto home = co_await ask<ApiName::HomeGet>();
     if (!home) co_return false;
     user.UpdateByHomeGet(*home);
     if (!co_await user.RequestInitUserStatus()) co_return false;

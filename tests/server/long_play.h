@@ -3,7 +3,6 @@
 // real server. careful: fits dishes to the day, rests the team, spends sensibly. careless: whatever comes, nobody
 // rests. thrifty: careful, but never draws.
 #include "api/schema/all.h"
-#include "api/send.h"
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/text_manager.h"
@@ -12,6 +11,7 @@
 #include "player/login.h"
 #include "player/pantry/store_reproduction.h"
 #include "player/restaurant/sales_day.h"
+#include "player/send.h"
 #include "player/staff/abilities.h"
 #include "player/user_manager.h"
 #include "player/views/food_cell_data.h"
@@ -69,10 +69,6 @@ public:
             return {};
         }
         auto& a = answer.response;
-        if constexpr (requires { a.items->coin; }) user().UpdateResponseItems(a.items);
-        if constexpr (requires { a.staffs; }) user().UpdateResponseStaffs(a.staffs);
-        if constexpr (requires { a.staff_statuses; }) user().UpdateResponseStaffs(a.staff_statuses);
-        if constexpr (requires { a.equipments; }) user().UpdateEquipmentList(a.equipments);
         if constexpr (requires {
                           a.shelves;
                           a.items;

@@ -1,6 +1,6 @@
 #include "api/schema/home.h"
-#include "api/send.h"
 #include "interface.h"
+#include "player/send.h"
 #include "ui/shell/dialogs.h"
 #include "ui/shell/scenes.h"
 

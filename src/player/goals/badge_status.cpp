@@ -66,6 +66,7 @@ void BadgeStatus::UpdateChallengeProgress(const std::vector<Definition::Challeng
 
 void BadgeStatus::RemoveReceivedChallenges(const std::vector<int>& received) {
     removeAll(_achievedChallenges, received);
+    UpdateChallengeBadge();
 }
 
 void BadgeStatus::UpdateRoadmap(const std::vector<Definition::RoadmapProgress>& progresses) {

@@ -36,7 +36,7 @@ public:
     void AddUpdatedChallenges(const std::vector<Definition::UpdatedChallenge>& challenges);
     void AddUpdatedChallenges(const std::vector<Definition::ChallengeProgress>& challenges);
     void AddAchievedChallenges(const std::vector<int>& achieved);
-    void RemoveReceivedChallenges(const std::vector<int>& received); // the marks follow with the next addition
+    void RemoveReceivedChallenges(const std::vector<int>& received);
     void UpdateChallengeBadge();
 
     void UpdateRoadmap(const std::vector<Definition::RoadmapProgress>& progresses); // all there are

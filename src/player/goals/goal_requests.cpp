@@ -1,38 +1,29 @@
 #include "goal_requests.h"
-#include "api/send.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 
 // These answers do not say that gear found no room, but then it came without a new piece.
-template <class Answer> static bool isGifted(const Answer& answer) {
+template <ApiName api> static Task<Answer<ResponseOf<api>>> receive(int id) {
+    const int before = player().EquipmentInventory.EquipmentCount();
+    const auto answer = co_await send<api>({id});
     const auto isGear = [](auto& reward) { return reward.reward_type == int(ChallengeRewardType::Equipment); };
-    return std::ranges::any_of(answer.received_rewards, isGear) &&
-           int(answer.equipments.size()) <= player().EquipmentInventory.EquipmentCount();
+    if (answer)
+        player().UpdateGiftedEquipment(std::ranges::any_of(answer->received_rewards, isGear) &&
+                                       int(answer->equipments.size()) <= before);
+    co_return answer;
 }
 
-template <class Answer> static void merge(const Answer& answer, bool withEquipment) {
-    auto& player = UserManager::Instance();
-    player.UpdateGiftedEquipment(isGifted(answer));
-    player.Stamina.Update(answer.current_stamina, answer.stamina_recovered_at);
-    player.UpdateResponseStaffs(answer.staffs);
-    player.UpdateResponseItems(answer.items);
-    if (withEquipment) player.UpdateEquipmentList(answer.equipments);
-    player.Scenario.UpdateReadScenarios(answer.read_scenarios);
-    player.UpdateChallengeNotifications(answer.updated_challenges);
-}
-
-static Task<std::optional<Response::ChallengeReceive>> receiveChallenge(int id, bool withEquipment) {
-    const auto answer = co_await send<ApiName::ChallengeReceive>({id});
+static Task<std::optional<Response::ChallengeReceive>> receiveChallenge(int id) {
+    const auto answer = co_await receive<ApiName::ChallengeReceive>(id);
     if (!answer) co_return std::nullopt;
-    UserManager::Instance().Badge.RemoveReceivedChallenges(answer->received_challenge_ids);
-    merge(*answer, withEquipment);
+    player().Badge.RemoveReceivedChallenges(answer->received_challenge_ids);
     co_return *answer;
 }
 
 static Task<std::optional<Response::RoadmapReceive>> receiveRoadmap(int id) {
-    const auto answer = co_await send<ApiName::RoadmapReceive>({id});
+    const auto answer = co_await receive<ApiName::RoadmapReceive>(id);
     if (!answer) co_return std::nullopt;
     auto& player = UserManager::Instance();
-    merge(*answer, true);
     player.Roadmap.UpdateReceivedRoadmap(answer->received_roadmap_ids);
     player.Badge.UpdateReceivedRoadmap(answer->received_roadmap_ids);
     player.Badge.UpdateRoadmapBadge();
@@ -42,13 +33,11 @@ static Task<std::optional<Response::RoadmapReceive>> receiveRoadmap(int id) {
 static Task<std::optional<Response::BazaarBuy>> buy(Request::BazaarBuy purchase) {
     const auto answer = co_await send<ApiName::BazaarBuy>(purchase);
     if (!answer) co_return std::nullopt;
-    UserManager::Instance().UpdateResponseItems(answer->items);
-    UserManager::Instance().UpdateChallengeNotifications(answer->updated_challenges);
     co_return *answer;
 }
 
-Received<Response::ChallengeReceive> RequestReceiveChallenge(int challengeId, bool withEquipment) {
-    return onPlayer(receiveChallenge(challengeId, withEquipment));
+Received<Response::ChallengeReceive> RequestReceiveChallenge(int challengeId) {
+    return onPlayer(receiveChallenge(challengeId));
 }
 Received<Response::RoadmapReceive> RequestReceiveRoadmap(int roadmapId) {
     return onPlayer(receiveRoadmap(roadmapId));

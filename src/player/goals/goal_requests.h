@@ -6,6 +6,6 @@
 // Nothing is returned when it failed; the player was told then.
 template <class T> using Received = Call<std::optional<T>>;
 
-Received<Response::ChallengeReceive> RequestReceiveChallenge(int challengeId, bool withEquipment = true);
+Received<Response::ChallengeReceive> RequestReceiveChallenge(int challengeId);
 Received<Response::RoadmapReceive> RequestReceiveRoadmap(int roadmapId);
 Received<Response::BazaarBuy> RequestBuyAtBazaar(int calendarEventId, int itemId, int count);

@@ -1,21 +1,10 @@
 #include "equipment_requests.h"
 #include "api/schema/staff.h"
-#include "api/send.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 
-// Answers bring what they changed.
-template <class Answer> static void merge(const Answer& answer) {
-    if constexpr (requires { answer.items; }) player().UpdateResponseItems(answer.items);
-    player().UpdateEquipmentList(answer.equipments);
-    if constexpr (requires { answer.staff_statuses; }) player().UpdateResponseStaffs(answer.staff_statuses);
-    if constexpr (requires { answer.updated_challenges; })
-        player().UpdateChallengeNotifications(answer.updated_challenges);
-}
-
 template <ApiName api> static Task<bool> change(RequestOf<api> request) {
-    const auto answer = co_await send<api>(std::move(request));
-    if (answer) merge(*answer);
-    co_return bool(answer);
+    co_return bool(co_await send<api>(std::move(request)));
 }
 
 Call<bool> RequestEquip(int equipmentId, int staffId) {
@@ -42,7 +31,6 @@ template <ApiName api> static Task<std::optional<bool>> reinforce(RequestOf<api>
     const int id = request.equipment_id;
     const auto answer = co_await send<api>(std::move(request));
     if (!answer) co_return std::nullopt;
-    merge(*answer);
     if (answer->succeeded) {
         player().User.EquipmentDataSave.AddNewEquipmentId(id);
         player().User.Save();

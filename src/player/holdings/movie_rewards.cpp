@@ -1,18 +1,14 @@
 #include "movie_rewards.h"
 #include "api/schema/exploration.h"
 #include "api/schema/home.h"
-#include "api/send.h"
 #include "item_views.h"
 #include "player/restaurant/sales_day.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 
 static Task<bool> recoverStamina() {
-    const auto answer = co_await send<ApiName::StaminaRecoverWithPearl>();
-    if (!answer) co_return false;
-    auto& user = UserManager::Instance();
-    if (answer->vc) user.Currency.Set(answer->vc->paid_amount, answer->vc->free_amount);
-    user.Stamina.Update(answer->current_stamina, answer->stamina_recovered_at);
-    user.UpdateStamina();
+    if (!co_await send<ApiName::StaminaRecoverWithPearl>()) co_return false;
+    player().UpdateStamina();
     co_return true;
 }
 
@@ -22,7 +18,6 @@ static Task<bool> recoverStaminaByMovie() {
     auto& user = UserManager::Instance();
     user.RewardedMovie.UpdateStatus(RewardedMovieType::StaminaRecover, answer->watched_count,
                                     answer->cooldown_finished_at);
-    user.Stamina.Update(answer->current_stamina, answer->stamina_recovered_at);
     user.UpdateStamina();
     co_return true;
 }
@@ -31,7 +26,6 @@ static Task<bool> rewardForMovie() {
     const auto answer = co_await send<ApiName::HomeRewardForMovie>();
     if (!answer) co_return false;
     auto& user = UserManager::Instance();
-    user.UpdateResponseItems(answer->items);
     user.RewardedMovie.UpdateStatus(RewardedMovieType::HomeReward, answer->watched_count,
                                     answer->movie_cooldown_finished_at);
     user.RewardedMovie.UpdateDailyHomeMovieRewardedCount(answer->daily_received_count);
@@ -48,12 +42,9 @@ static Task<std::optional<ItemViewData>> receiveTreasure(int exploreId, std::str
         ShowErrorDialog(answer);
         co_return std::nullopt;
     }
-    auto& user = UserManager::Instance();
-    user.UpdateResponseItems(answer->items);
-    user.UpdateEquipmentList(answer->equipments);
     if (answer->received_rewards.empty()) co_return ItemViewData{};
     auto& reward = answer->received_rewards.front();
-    user.UpdateGiftedEquipment(reward.gifted);
+    player().UpdateGiftedEquipment(reward.gifted);
     co_return itemView(reward.item_id.value_or(0), reward.count);
 }
 

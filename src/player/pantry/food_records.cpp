@@ -1,11 +1,11 @@
 // The foods as the screens show them, and the player's favourites.
 #include "api/schema/store.h"
-#include "api/send.h"
 #include "base/convert.h"
 #include "base/find.h"
 #include "base/log.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 #include "player/views/food_cell_data.h"
 #include "player/word.h"

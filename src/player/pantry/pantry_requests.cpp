@@ -1,5 +1,5 @@
 #include "pantry_requests.h"
-#include "api/send.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 
 namespace PantryRequests {
@@ -14,16 +14,13 @@ static Task<bool> unlockShelf(int conditionId) {
     const auto answer = co_await send<ApiName::ShelfUnlock>({.condition_id = conditionId});
     if (!answer) co_return false;
     player().UnlockedSlot.UpdateShelves(answer->unlocked_condition_ids, answer->current_capacity);
-    player().UpdateResponseItems(answer->items);
     player().FoodInventory.UpdateShelves(answer->shelves, answer->current_capacity);
-    player().UpdateChallengeNotifications(answer->updated_challenges);
     co_return true;
 }
 
 static Task<bool> expandShelf(int shelfLevel) {
     const auto answer = co_await send<ApiName::ShelfExpand>({.shelf_level_id = shelfLevel});
     if (!answer) co_return false;
-    player().UpdateResponseItems(answer->items);
     player().FoodInventory.UpdateShelfCapacity(answer->current_level);
     co_return true;
 }
@@ -31,7 +28,6 @@ static Task<bool> expandShelf(int shelfLevel) {
 static Task<bool> loadShelf() {
     const auto answer = co_await send<ApiName::ShelfLoad>();
     if (!answer) co_return false;
-    player().UpdateResponseItems(answer->items);
     player().FoodInventory.UpdateShelves(answer->shelves);
     co_return true;
 }
@@ -39,7 +35,6 @@ static Task<bool> loadShelf() {
 static Task<bool> buyFood(int itemId, int count, bool inShelf) {
     const auto answer = co_await send<ApiName::FoodBuy>({.item_id = itemId, .count = count, .in_shelf = inShelf});
     if (!answer) co_return false;
-    player().UpdateResponseItems(answer->items);
     player().FoodInventory.UpdateShelves(answer->shelves);
     co_return true;
 }
@@ -49,18 +44,11 @@ static Task<std::optional<Composted>> compost(List<Definition::Item> foods) {
     if (!answer) co_return std::nullopt;
     const int before = player().Restaurant.FarmLevel;
     player().Restaurant.UpdateFarmStatus(answer->farm_level, answer->total_composted_count);
-    player().UpdateResponseItems(answer->items);
-    player().UpdateChallengeNotifications(answer->updated_challenges);
-    player().UpdateRoadmap(answer->updated_roadmaps);
     co_return Composted{before, answer->farm_level};
 }
 
 static Task<bool> craftDecoration(int decorationId) {
-    const auto answer = co_await send<ApiName::DecorationCraft>({.decoration_id = decorationId});
-    if (!answer) co_return false;
-    player().UpdateResponseItems(answer->items);
-    player().UpdateChallengeNotifications(answer->updated_challenges);
-    co_return true;
+    co_return bool(co_await send<ApiName::DecorationCraft>({.decoration_id = decorationId}));
 }
 
 static Task<> updateDecorations(Request::DecorationUpdate placed) {

@@ -1,8 +1,8 @@
 #include "restaurant_status.h"
 #include "api/schema/account.h"
-#include "api/send.h"
 #include "base/find.h"
 #include "data/saves.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 
 static constexpr auto LevelKey = "restaurant_level";

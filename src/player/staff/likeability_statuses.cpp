@@ -1,9 +1,9 @@
 #include "likeability_statuses.h"
 #include "api/schema/home.h"
-#include "api/send.h"
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "player/data_helper.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 
 const LikeabilityStatuses::LikeabilityStatusData LikeabilityStatuses::Empty{};
@@ -28,7 +28,6 @@ Task<bool> LikeabilityStatuses::initVersions(List<int> prechecked) {
         auto answer = co_await send<ApiName::LikeabilityInitByVersion>({version});
         if (!answer) co_return false;
         AddRewards(answer->received_rewards);
-        UserManager::Instance().UpdateResponseItems(answer->items);
     }
     co_return true;
 }

@@ -1,6 +1,7 @@
 #include "team_requests.h"
+#include "api/schema/exploration.h"
 #include "api/schema/staff.h"
-#include "api/send.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 
 static Task<bool> build(StaffDeck deck) {
@@ -18,13 +19,15 @@ template <ApiName api>
 static Task<bool> unlock(int conditionsId, void (UnlockedSlot::*update)(const List<int>&, int)) {
     const auto answer = co_await send<api>({.condition_id = conditionsId});
     if (!answer) co_return false;
-    auto& player = UserManager::Instance();
-    (player.UnlockedSlot.*update)(answer->unlocked_condition_ids, answer->current_capacity);
-    player.UpdateResponseItems(answer->items);
-    player.UpdateChallengeNotifications(answer->updated_challenges);
+    (player().UnlockedSlot.*update)(answer->unlocked_condition_ids, answer->current_capacity);
     co_return true;
 }
 Call<bool> RequestDeckUnlock(StaffJobType job, int id) {
     return onPlayer(job == StaffJobType::Cook ? unlock<ApiName::DeckUnlockCook>(id, &UnlockedSlot::UpdateCook)
-                                              : unlock<ApiName::DeckUnlockSeller>(id, &UnlockedSlot::UpdateSeller));
+                    : job == StaffJobType::Seller
+                        ? unlock<ApiName::DeckUnlockSeller>(id, &UnlockedSlot::UpdateSeller)
+                        : unlock<ApiName::ExplorationUnlock>(id, &UnlockedSlot::UpdateExplorer));
+}
+Call<bool> RequestBedUnlock(int id) {
+    return onPlayer(unlock<ApiName::BreakroomUnlock>(id, &UnlockedSlot::UpdateBreakRoom));
 }

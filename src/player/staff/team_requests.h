@@ -3,6 +3,8 @@
 #include "data/enums.h"
 #include "staff_deck.h"
 
-// What changes the restaurant's team. False: nothing has changed, and the player was told.
+// What changes the teams. False: nothing has changed, and the player was told.
 Call<bool> RequestDeckBuild(StaffDeck deck);
-Call<bool> RequestDeckUnlock(StaffJobType job, int conditionsId); // one more place
+// One more place, in a team or to rest.
+Call<bool> RequestDeckUnlock(StaffJobType job, int conditionsId);
+Call<bool> RequestBedUnlock(int conditionsId);

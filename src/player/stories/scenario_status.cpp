@@ -1,9 +1,9 @@
 #include "scenario_status.h"
 #include "api/schema/home.h"
-#include "api/send.h"
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 #include <algorithm>
 
@@ -34,21 +34,11 @@ bool ScenarioStatus::IsOpen(const ScenariosMaster& story) const {
 
 void ScenarioStatus::UpdateReadScenarios(const List<int>& readScenarios) { _readScenarios = readScenarios; }
 
-static Task<bool> getScenarios() {
-    auto answer = co_await send<ApiName::ScenarioGet>();
-    if (answer) UserManager::Instance().Scenario.UpdateReadScenarios(answer->read_scenarios);
-    co_return bool(answer);
-}
+static Task<bool> getScenarios() { co_return bool(co_await send<ApiName::ScenarioGet>()); }
 
 static Task<RequestResult> readScenario(int id) {
-    auto& user = UserManager::Instance();
-    if (user.Scenario.IsReadScenario(id)) co_return RequestResult::Success;
-    auto answer = co_await send<ApiName::ScenarioRead>({id}, {.Silent = true});
-    if (answer) {
-        user.Scenario.UpdateReadScenarios(answer->read_scenarios);
-        user.UpdateChallengeNotifications(answer->updated_challenges);
-    }
-    co_return answer.Result;
+    if (player().Scenario.IsReadScenario(id)) co_return RequestResult::Success;
+    co_return (co_await send<ApiName::ScenarioRead>({id}, {.Silent = true})).Result;
 }
 
 Call<bool> ScenarioStatus::RequestGetScenarios() { return onPlayer(getScenarios()); }

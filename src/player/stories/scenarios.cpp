@@ -1,8 +1,8 @@
 // Stories: which are due, and how the server learns that one was read.
-#include "api/send.h"
 #include "base/find.h"
 #include "base/outside.h"
 #include "data/data_manager.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 
 static Task<> sendReadFlags() { // what the server does not hear now, the next login tells it

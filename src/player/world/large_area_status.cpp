@@ -1,7 +1,7 @@
 #include "large_area_status.h"
 #include "api/schema/exploration.h"
-#include "api/send.h"
 #include "base/find.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 
 static SmallAreaProgress progressOf(const Definition::AreaStatus& status) {
@@ -47,7 +47,6 @@ Task<bool> LargeAreaStatus::loadFranchise() {
     if (!answer) co_return false;
     _franchiseDataList.clear();
     for (auto& status : answer->statuses) _franchiseDataList.push_back(franchiseOf(status));
-    UserManager::Instance().UpdateResponseItems(answer->items); // the exteriors are among them
     UpdateFranchiseStaffs();
     _franchiseUpdated = true;
     co_return true;

@@ -1,11 +1,11 @@
 #include "api/schema/home.h"
 #include "api/schema/staff.h"
-#include "api/send.h"
 #include "base/find.h"
 #include "character_room.h"
 #include "data/data_manager.h"
 #include "data/text_manager.h"
 #include "player/data_helper.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 
@@ -53,12 +53,10 @@ static Task<bool> giveItems(int staffId, int characterId, List<Definition::Item>
         co_await send<ApiName::StaffIncreaseLikeability>({.staff_id = staffId, .likeability_items = items});
     if (!answer) co_return false;
     auto& user = player();
-    user.UpdateResponseItems(answer->items);
     const auto level = [&] { return user.Likeabilities.GetStatus(characterId).Level; };
     const int before = LikeabilityHelper::HealthOf(level());
     user.Likeabilities.UpdateStatus(characterId, answer->likeability);
     user.StaffRoom.StrengthenStaff(characterId, LikeabilityHelper::HealthOf(level()) - before); // no answer tells it
-    user.UpdateChallengeNotifications(answer->updated_challenges);
     co_return true;
 }
 
@@ -120,10 +118,8 @@ void CharacterRoomModel::SetAssistantStaff(int costumeItemId) {
 
 static Task<bool> wear(int costumeItemId) {
     const auto answer = co_await send<ApiName::ProfileUpdateCostume>({.staff_costume_id = costumeItemId});
-    if (!answer) co_return false;
-    player().UpdateAssistantStaff(costumeItemId);
-    player().UpdateChallengeNotifications(answer->updated_challenges);
-    co_return true;
+    if (answer) player().UpdateAssistantStaff(costumeItemId);
+    co_return bool(answer);
 }
 
 Task<> CharacterRoomModel::RequestAssistantStaffId(int costumeItemId) {

@@ -1,11 +1,11 @@
 #include "spirit.h"
-#include "api/send.h"
 #include "base/outside.h"
 #include "data/asset_bundles.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
 #include "engine/audio.h"
 #include "open.h"
+#include "player/send.h"
 #include "player/staff/sort_staff.h"
 #include "player/user_manager.h"
 #include "player/word.h"
@@ -61,17 +61,8 @@ void StaffSpiritModel::PromoteStaff(int dataIndex) {
     if (staff.IsJoined && !staff.IsMaxRarity && staff.HasEnoughSpirit()) mine.start(RequestPromote(staff.StaffId));
 }
 
-static Task<bool> join(int staffId) {
-    const auto answer = co_await send<ApiName::StaffJoin>({.staff_id = staffId});
-    if (!answer) co_return false;
-    player().UpdateResponseItems(answer->items);
-    player().UpdateResponseStaffs(answer->staff_statuses);
-    player().UpdateChallengeNotifications(answer->updated_challenges);
-    co_return true;
-}
-
 Task<> StaffSpiritModel::RequestJoin(int staffId) {
-    if (!co_await onPlayer(join(staffId))) co_return;
+    if (!co_await send<ApiName::StaffJoin>({.staff_id = staffId})) co_return;
     UpdateStaffDataList();
     if (auto* story = DataManager::GetScenariosMaster(player().CheckStaffEpisode(staffId))) {
         player().AddReadScenarioFlags({story->id});
@@ -91,10 +82,6 @@ Task<> StaffSpiritModel::RequestJoin(int staffId) {
 static Task<std::optional<List<Definition::ReceivedOrGiftedReward>>> promote(int staffId) {
     const auto answer = co_await send<ApiName::StaffPromote>({.staff_id = staffId});
     if (!answer) co_return std::nullopt;
-    player().UpdateResponseItems(answer->items);
-    player().UpdateResponseStaffs(answer->staff_statuses);
-    player().UpdateEquipmentList(answer->equipments);
-    player().UpdateChallengeNotifications(answer->updated_challenges);
     player().UpdateGiftedEquipment(
         std::ranges::any_of(answer->received_rewards, &Definition::ReceivedOrGiftedReward::gifted));
     co_return answer->received_rewards;

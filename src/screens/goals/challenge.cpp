@@ -1,8 +1,8 @@
 #include "challenge.h"
-#include "api/send.h"
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "player/send.h"
 #include "player/word.h"
 #include "ui/shell/dialogs.h"
 

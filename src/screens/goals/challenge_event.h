@@ -21,7 +21,6 @@ public:
 protected:
     const std::vector<ChallengeCellData>& DataList() const override { return _challenges; }
     void UpdateChallengeStatus() override;
-    bool receivesEquipment() const override { return false; } // the next home load brings it
     bool mayReceive() const override;
 
 private:

@@ -44,7 +44,6 @@ void ChallengeListModel::tellPlayerState() const {
     auto& player = UserManager::Instance();
     player.Challenge.UpdateChallenge(_receivedChallengeIdList, _challengeProgressList);
     player.Badge.RemoveReceivedChallenges(_receivedChallengeIdList);
-    player.Badge.UpdateChallengeBadge();
 }
 
 bool ChallengeListModel::isUnlocked(const ChallengesMaster& row) const {
@@ -76,7 +75,7 @@ void ChallengeListModel::ChangeDisplayChallenges() {
 }
 
 Task<> ChallengeListModel::RequestReceiveReward(int challengeId) {
-    const auto answer = co_await RequestReceiveChallenge(challengeId, receivesEquipment());
+    const auto answer = co_await RequestReceiveChallenge(challengeId);
     if (!answer) co_return;
     _unlockedConditionsIdList.insert(_unlockedConditionsIdList.end(), answer->unlocked_condition_ids.begin(),
                                      answer->unlocked_condition_ids.end());

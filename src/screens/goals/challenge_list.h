@@ -29,7 +29,6 @@ public:
 protected:
     virtual const std::vector<ChallengeCellData>& DataList() const = 0;
     virtual void UpdateChallengeStatus() = 0;
-    virtual bool receivesEquipment() const { return true; }
     virtual bool mayReceive() const { return true; } // tells the player why not
 
     void readProgress(const Response::ChallengeGet& answer);

@@ -3,12 +3,12 @@
 #include "api/schema/exploration.h"
 #include "api/schema/home.h"
 #include "api/schema/store.h"
-#include "api/send.h"
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
 #include "data/text_manager.h"
 #include "player/data_helper.h"
+#include "player/send.h"
 #include "player/staff/likeability_helper.h"
 #include "player/user_manager.h"
 #include "player/word.h"
@@ -16,7 +16,7 @@
 
 Task<HomeModel::HomeLoadStatus> HomeModel::LoadHomeAsync() {
     auto& user = player();
-    const auto home = co_await send<ApiName::HomeGet>();
+    const auto home = co_await ask<ApiName::HomeGet>();
     if (home && home->now == 0)
         ShowErrorDialog({RequestResult::ServerError, ApiErrorCode::ResponseSchemaValidationFailed});
     if (!home || home->now == 0) co_return HomeLoadStatus::Failed; // an empty answer is no home

@@ -1,6 +1,5 @@
 #include "opening.h"
 #include "api/schema/restaurant.h"
-#include "api/send.h"
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
@@ -10,6 +9,7 @@
 #include "player/holdings/item_views.h"
 #include "player/holdings/movie_rewards.h"
 #include "player/restaurant/sales_day.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 #include "ui/pages/films.h"
@@ -139,7 +139,6 @@ Task<> HomeModel::CheckScenarioAndStartSales() {
     day.RestaurantToken = answer->token;
     day.ScenarioIds.insert(day.ScenarioIds.end(), stories.begin(), stories.end());
     day.StateSeed = save.RestaurantSeed = uint32_t(outside.now());
-    user.UpdateChallengeNotifications(answer->updated_challenges);
     user.User.Save();
     for (auto& exploration : answer->started_explorations) AnalyticsManager::AfExploration(exploration.id);
     SceneTransitionManager::Instance().TransitionToSales(std::move(day));

@@ -1,10 +1,10 @@
 #include "store_model.h"
-#include "api/send.h"
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/text_manager.h"
 #include "player/pantry/pantry_requests.h"
 #include "player/pantry/store_sort.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 #include "ui/shell/canvas.h"
 

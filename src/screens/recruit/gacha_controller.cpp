@@ -112,12 +112,7 @@ Task<> GachaViewController::ShowGachaResult(Response::GachaDraw drawResult) {
     } catch (const std::exception& e) { logWarning("pictures of a draw: ", e.what()); }
     auto* result = GlobalCanvas::MainStack()->Push<GachaResultViewController>(
         Prefab::GachaResultViewController,
-        {.onPostHide =
-             [music, bgm = View->_gachaBgm, updated = drawResult.updated_challenges] {
-                 music(bgm);
-                 UserManager::Instance().UpdateChallengeNotifications(updated);
-             },
-         .fullScreen = true});
+        {.onPostHide = [music, bgm = View->_gachaBgm] { music(bgm); }, .fullScreen = true});
     result->SetResult(drawResult.results, bonusOf(drawResult.reward_spirit), assets, skipAll);
     co_await white->PlayOutEffectAsync(0.5);
     Model->UpdateGachaEventsList();

@@ -1,10 +1,10 @@
 #include "gacha_model.h"
-#include "api/send.h"
 #include "base/find.h"
 #include "data/text_manager.h"
 #include "engine/analytics.h"
 #include "gacha_confirm.h"
 #include "gacha_info.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 #include "screens/bonds/open.h"
@@ -106,14 +106,10 @@ Task<> GachaModel::DrawGacha(GachaEventData event, GachaDrawType type) {
     if (co_await dialog->WaitAsync() == UIDialogResult::Ok) co_await RequestDraw(event.EventId, type);
 }
 
-static Task<std::optional<Response::GachaDraw>> requestDraw(int eventId, GachaDrawType type) {
+static Task<Answer<Response::GachaDraw>> requestDraw(int eventId, GachaDrawType type) {
     const auto answer = co_await send<ApiName::GachaDraw>({.gacha_id = eventId, .gacha_type = int(type)});
-    if (!answer) co_return std::nullopt;
-    auto& player = UserManager::Instance();
-    player.UpdateResponseItems(answer->items);
-    player.UpdateResponseStaffs(answer->staffs);
-    AnalyticsManager::AfGacha(type);
-    co_return *answer;
+    if (answer) AnalyticsManager::AfGacha(type);
+    co_return answer;
 }
 
 Task<> GachaModel::RequestDraw(int eventId, GachaDrawType type) {

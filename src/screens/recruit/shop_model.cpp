@@ -1,12 +1,12 @@
 #include "shop_model.h"
 #include "api/schema/home.h"
-#include "api/send.h"
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/text_manager.h"
 #include "engine/analytics.h"
 #include "player/holdings/item_views.h"
 #include "player/holdings/movie_rewards.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 #include "shop_package.h"
@@ -108,10 +108,8 @@ void ShopModel::ShowPackageInfo(int dataIndex) {
 
 static Task<bool> buy(int shopId) {
     const auto answer = co_await send<ApiName::ShopBuy>({.shop_id = shopId});
-    if (!answer) co_return false;
-    player().UpdateResponseItems(answer->items);
-    AnalyticsManager::AfPurchaseItem(shopId);
-    co_return true;
+    if (answer) AnalyticsManager::AfPurchaseItem(shopId);
+    co_return bool(answer);
 }
 
 Task<> ShopModel::RequestPurchaseNormalProduct(ShopType tab, int shopId) {

@@ -1,9 +1,9 @@
 #include "tray_model.h"
 #include "api/schema/home.h"
-#include "api/send.h"
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/text_manager.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 #include <algorithm>
@@ -23,15 +23,6 @@ template <class Gift> static TrayCellData cellData(const Gift& gift, int64_t tim
         itemView(gift.item_id.value_or(0), gift.count, gift.item_arg1.value_or(0), gift.item_arg2.value_or(0));
     return {gift.id, Word::ItemName(item.ItemMasterId), messageOf(gift.msg_id, gift.msg_args.value_or("")), time,
             item};
-}
-
-// What every present brings, whether it comes alone or with others.
-template <class Answer> static void merge(const Answer& answer) {
-    auto& player = UserManager::Instance();
-    player.Stamina.Update(answer.current_stamina, answer.stamina_recovered_at);
-    player.UpdateResponseItems(answer.items);
-    player.UpdateResponseStaffs(answer.staffs);
-    player.UpdateEquipmentList(answer.equipments);
 }
 
 void TrayModel::Init() { mine.start(LoadMailData()); }
@@ -69,7 +60,6 @@ Task<> TrayModel::ReceiveMail(int dataIndex) {
     const int id = MailDataList[size_t(dataIndex)].MailId;
     const auto answer = co_await send<ApiName::TrayReceive>({.gift_id = id});
     if (!answer) co_return;
-    merge(*answer);
     const int received = answer->received_result ? answer->received_result->id : 0;
     if (auto* gift = findBy(MailDataList, &TrayCellData::MailId, received)) {
         _onReceiveMails.push({ToItemOrEquipmentViewData(gift->ItemViewData)});
@@ -82,7 +72,6 @@ Task<> TrayModel::ReceiveMail(int dataIndex) {
 Task<> TrayModel::ReceiveAllMail() {
     const auto answer = co_await send<ApiName::TrayReceiveEach>();
     if (!answer) co_return;
-    merge(*answer);
     std::vector<ItemOrEquipmentViewData> received;
     for (auto& mail : MailDataList)
         if (findBy(answer->received_results, &Definition::GiftReceivedResult::id, mail.MailId))

@@ -166,12 +166,17 @@ bool AreaModel::canBuild(const SmallAreaProgressViewData& area) const {
     return area.AreaStatus == AreaExploreStatus::Locked && _temporaryStaffId != 0 && area.HasEnoughItem;
 }
 
-Task<bool> AreaModel::RequestBuild(int areaId) {
-    const auto answer = co_await send<ApiName::AreaBuild>({.area_id = areaId, .explorer_id = _temporaryStaffId});
+static Task<bool> sendOut(int areaId, int staffId) {
+    const auto answer = co_await send<ApiName::AreaBuild>({.area_id = areaId, .explorer_id = staffId});
     if (!answer) co_return false;
-    _temporaryStaffId = 0; // sent: no longer only picked
     if (answer->status) player().LargeArea.UpdateAreaStatus(*answer->status);
     player().UpdateStaffDeckStatus(StaffSelectDeckType::AreaExplore);
+    co_return true;
+}
+
+Task<bool> AreaModel::RequestBuild(int areaId) {
+    if (!co_await onPlayer(sendOut(areaId, _temporaryStaffId))) co_return false;
+    _temporaryStaffId = 0; // sent: no longer only picked
     co_return true;
 }
 
@@ -191,10 +196,14 @@ Task<bool> AreaModel::BuildAreaExploreAndExit() {
     co_return nothingToSend || co_await RequestBuild(areaId);
 }
 
+template <ApiName api> static Task<bool> callBack(int areaId) {
+    const auto answer = co_await send<api>({.area_id = areaId}, {.Unread = true});
+    if (answer) player().LargeArea.UpdateAreaStatus({.id = areaId});
+    co_return bool(answer);
+}
+
 template <ApiName api> Task<> AreaModel::RequestCancel(int areaId) {
-    if (!co_await send<api>({.area_id = areaId}, {.Unread = true})) co_return;
-    player().LargeArea.UpdateAreaStatus({.id = areaId});
-    ReloadLargeArea(areaId);
+    if (co_await onPlayer(callBack<api>(areaId))) ReloadLargeArea(areaId);
 }
 
 void AreaModel::CancelAreaExplore(int areaId) {
@@ -252,12 +261,16 @@ void AreaModel::UnlockFranchise(int restaurantId) {
         mine.start(RequestUnlockFranchise(restaurantId));
 }
 
-Task<> AreaModel::RequestUnlockFranchise(int restaurantId) {
-    const auto answer = co_await send<ApiName::FranchiseUnlock>({.franchise_id = restaurantId});
-    if (!answer) co_return;
+template <ApiName api> static Task<bool> changeBranch(RequestOf<api> request) {
+    const auto answer = co_await send<api>(std::move(request));
+    if (!answer) co_return false;
     if (answer->status) player().LargeArea.UpdateFranchiseData(*answer->status);
-    player().UpdateResponseItems(answer->items);
-    player().UpdateChallengeNotifications(answer->updated_challenges);
+    player().UpdateStaffDeckStatus(StaffSelectDeckType::Franchise);
+    co_return true;
+}
+
+Task<> AreaModel::RequestUnlockFranchise(int restaurantId) {
+    if (!co_await onPlayer(changeBranch<ApiName::FranchiseUnlock>({.franchise_id = restaurantId}))) co_return;
     ReloadSmallArea(restaurantId);
     _onUnlockRestaurant.push(restaurantId);
 }
@@ -280,12 +293,9 @@ void AreaModel::CancelFranchiseStaff(int restaurantId) {
 }
 
 Task<> AreaModel::RequestUpdateStaff(int restaurantId, std::optional<int> staffId) {
-    const auto answer =
-        co_await send<ApiName::FranchiseUpdateStaff>({.franchise_id = restaurantId, .staff_id = staffId});
-    if (!answer) co_return;
-    if (answer->status) player().LargeArea.UpdateFranchiseData(*answer->status);
-    player().UpdateStaffDeckStatus(StaffSelectDeckType::Franchise);
-    ReloadSmallArea(restaurantId);
+    if (co_await onPlayer(
+            changeBranch<ApiName::FranchiseUpdateStaff>({.franchise_id = restaurantId, .staff_id = staffId})))
+        ReloadSmallArea(restaurantId);
 }
 
 void AreaModel::OpenSelectExterior(int restaurantId) {
@@ -302,9 +312,7 @@ void AreaModel::OpenSelectExterior(int restaurantId) {
 }
 
 Task<> AreaModel::RequestUpdateExterior(int restaurantId, int itemId) {
-    const auto answer =
-        co_await send<ApiName::FranchiseUpdateExterior>({.franchise_id = restaurantId, .item_id = itemId});
-    if (!answer) co_return;
-    if (answer->status) player().LargeArea.UpdateFranchiseData(*answer->status);
-    ReloadSmallArea(restaurantId);
+    if (co_await onPlayer(
+            changeBranch<ApiName::FranchiseUpdateExterior>({.franchise_id = restaurantId, .item_id = itemId})))
+        ReloadSmallArea(restaurantId);
 }

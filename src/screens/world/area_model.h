@@ -1,5 +1,5 @@
 #pragma once
-#include "api/send.h"
+#include "player/send.h"
 #include "player/views/world_view_data.h"
 #include "ui/shell/controllers.h"
 

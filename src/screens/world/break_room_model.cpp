@@ -5,6 +5,7 @@
 #include "data/text_manager.h"
 #include "engine/analytics.h"
 #include "pick_staff.h"
+#include "player/staff/team_requests.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 #include "screens/bonds/open.h"
@@ -12,9 +13,17 @@
 
 static std::span<const DataSlot> beds() { return player().UnlockedSlot.BreakRoomSlot(); }
 
-// Sends a request whose answer tells who rests where now.
-template <ApiName api> Task<> BreakroomModel::change(RequestOf<api> request) {
+// Sends a request whose answer tells who rests where now: they are nowhere else.
+template <ApiName api> static Task<Answer<ResponseOf<api>>> changeBeds(RequestOf<api> request) {
     const auto answer = co_await send<api>(std::move(request));
+    if (!answer) co_return answer;
+    player().BreakRoom.SetRestingStaffs(answer->statuses);
+    player().UpdateStaffDeckStatus(StaffSelectDeckType::BreakRoom);
+    co_return answer;
+}
+
+template <ApiName api> Task<> BreakroomModel::change(RequestOf<api> request) {
+    const auto answer = co_await onPlayer(changeBeds<api>(std::move(request)));
     if (answer) UpdateStaffStatus(answer->statuses);
 }
 
@@ -28,8 +37,6 @@ void BreakroomModel::Init() {
 
 void BreakroomModel::UpdateStaffStatus(const List<Definition::BreakroomStatus>& statuses) {
     MovieViewData = player().GetRewardedMovieViewData(RewardedMovieType::BreakRoomSkip, DateUtil::ServerUnixTime());
-    player().BreakRoom.SetRestingStaffs(statuses);
-    player().UpdateStaffDeckStatus(StaffSelectDeckType::BreakRoom); // who rests is nowhere else
     for (size_t i = 0; i < _staffDataList.size(); ++i) {
         auto& bed = _staffDataList[i];
         const bool told = i < statuses.size();
@@ -130,10 +137,8 @@ void BreakroomModel::RecoverByDiamond(int index) {
 
 Task<> BreakroomModel::RequestRecoverByDiamond(int index) {
     const int staffId = _staffDataList[size_t(index)].StaffId;
-    const auto answer = co_await send<ApiName::BreakroomRecoverSoon>({.index = index});
+    const auto answer = co_await onPlayer(changeBeds<ApiName::BreakroomRecoverSoon>({.index = index}));
     if (!answer) co_return;
-    player().UpdateResponseStaffs(answer->staffs);
-    player().UpdateResponseItems(answer->items);
     _onRecover.push(index);
     UpdateStaffStatus(answer->statuses);
     {
@@ -148,25 +153,27 @@ void BreakroomModel::BoostByMovie() {
     if (MovieViewData.Available) mine.start(RequestBoostByMovie());
 }
 
-Task<> BreakroomModel::RequestBoostByMovie() {
-    const auto answer = co_await send<ApiName::BreakroomSkip>();
-    if (!answer) co_return;
+static Task<Answer<Response::BreakroomSkip>> boostRest() {
+    const auto answer = co_await changeBeds<ApiName::BreakroomSkip>({});
+    if (!answer) co_return answer;
     player().RewardedMovie.UpdateStatus(RewardedMovieType::BreakRoomSkip, answer->watched_count, 0);
     std::vector<Definition::ExplorerStatus> rested; // the lists of the staff show their new health, too
     for (auto& bed : answer->statuses) rested.push_back({.id = bed.id, .hp = bed.hp});
     player().StaffRoom.UpdateStaffHp(rested);
+    co_return answer;
+}
+
+Task<> BreakroomModel::RequestBoostByMovie() {
+    const auto answer = co_await onPlayer(boostRest());
+    if (!answer) co_return;
     UpdateStaffStatus(answer->statuses);
     AnalyticsManager::AfRewardMovie(AnalyticsManager::AdMovieType::BreakRoomSkip, MovieViewData.AllowBypass);
     CreateMessage()->SetMessage(TextManager::Get("ui_breakroom_played_movie_message"));
 }
 
 Task<> BreakroomModel::RequestUnlockSlot(int conditionsId) {
-    const auto answer = co_await send<ApiName::BreakroomUnlock>({.condition_id = conditionsId});
-    if (!answer) co_return;
-    player().UnlockedSlot.UpdateBreakRoom(answer->unlocked_condition_ids, answer->current_capacity);
-    player().UpdateResponseItems(answer->items);
-    player().UpdateChallengeNotifications(answer->updated_challenges);
-    AnalyticsManager::AfUnlockSlot(UnlockedConditionType::BreakRoom, answer->current_capacity);
+    if (!co_await RequestBedUnlock(conditionsId)) co_return;
+    AnalyticsManager::AfUnlockSlot(UnlockedConditionType::BreakRoom, openPlaces());
     _onUpdateSlot.push();
     _onUpdateDeck.push();
     _onUpdateOperationStatus.push(GetOperationStatus());

@@ -1,12 +1,13 @@
 #include "explore_deck_model.h"
 #include "api/schema/exploration.h"
-#include "api/send.h"
 #include "base/convert.h"
 #include "base/find.h"
 #include "data/date_util.h"
 #include "data/text_manager.h"
 #include "pick_staff.h"
 #include "player/data_helper.h"
+#include "player/send.h"
+#include "player/staff/team_requests.h"
 #include "player/user_manager.h"
 #include "ui/shell/dialogs.h"
 #include <array>
@@ -172,7 +173,22 @@ void ExploreDeckModel::merge(const std::vector<std::optional<int>>& team, bool r
     auto& place = *ExploreCellData;
     place.UpdateStaffs(team, restart);
     place.UpdateStaffFaceIcon(player().StaffRoom.GetStaffCellDataList(place.ExploreStaffs), visible);
-    player().StaffRoom.UpdateExploreDeck(place.ExploreId, team);
+}
+
+static Task<Answer<Response::ExplorationBuild>> buildTeam(Request::ExplorationBuild team) {
+    const auto answer = co_await send<ApiName::ExplorationBuild>(team);
+    if (!answer) co_return answer;
+    player().StaffRoom.UpdateExploreDeck(team.exploration_id, answer->explorers);
+    player().UpdateStaffDeckStatus(StaffSelectDeckType::ExploreDeck);
+    co_return answer;
+}
+
+static Task<bool> callTeamBack(int exploreId) {
+    const auto answer = co_await send<ApiName::ExplorationCancel>({.exploration_id = exploreId});
+    if (!answer) co_return false;
+    player().StaffRoom.UpdateExploreDeck(exploreId, {});
+    if (answer->status) player().StaffRoom.UpdateStaffHp(answer->status->explorers);
+    co_return true;
 }
 
 Task<bool> ExploreDeckModel::RequestDeckBuild() {
@@ -180,11 +196,10 @@ Task<bool> ExploreDeckModel::RequestDeckBuild() {
     if (!place.EnableEdit() ||
         (RestartOnFinished == place.RestartOnFinished && _exploredStaffs == place.ExploreStaffs))
         co_return false;
-    const auto answer = co_await send<ApiName::ExplorationBuild>(
-        {.exploration_id = place.ExploreId, .explorers_restarted = RestartOnFinished, .explorers = team()});
+    const auto answer = co_await onPlayer(buildTeam(
+        {.exploration_id = place.ExploreId, .explorers_restarted = RestartOnFinished, .explorers = team()}));
     if (!answer) co_return false;
     merge(answer->explorers, RestartOnFinished, true);
-    player().UpdateStaffDeckStatus(StaffSelectDeckType::ExploreDeck);
     IsDeckChanged = true;
     co_return true;
 }
@@ -194,13 +209,10 @@ Task<> ExploreDeckModel::RequestCancelExplore() {
     if (place.EnableEdit()) co_return;
     const auto nobody = List<std::optional<int>>(size_t(AvailableDeckCount()));
     if (place.IsDeparted()) {
-        const auto answer = co_await send<ApiName::ExplorationCancel>({.exploration_id = place.ExploreId});
-        if (!answer) co_return;
+        if (!co_await onPlayer(callTeamBack(place.ExploreId))) co_return;
         merge(nobody, false, false);
-        if (answer->status) player().StaffRoom.UpdateStaffHp(answer->status->explorers);
     } else {
-        const auto answer =
-            co_await send<ApiName::ExplorationBuild>({.exploration_id = place.ExploreId, .explorers = nobody});
+        const auto answer = co_await onPlayer(buildTeam({.exploration_id = place.ExploreId, .explorers = nobody}));
         if (!answer) co_return;
         merge(answer->explorers, false, true);
     }
@@ -211,10 +223,7 @@ Task<> ExploreDeckModel::RequestCancelExplore() {
 }
 
 Task<> ExploreDeckModel::RequestUnlockSlot(int conditionsId) {
-    const auto answer = co_await send<ApiName::ExplorationUnlock>({.condition_id = conditionsId});
-    if (!answer) co_return;
-    player().UnlockedSlot.UpdateExplorer(answer->unlocked_condition_ids, answer->current_capacity);
-    player().UpdateResponseItems(answer->items);
+    if (!co_await RequestDeckUnlock(StaffJobType::Explorer, conditionsId)) co_return;
     _onUpdateSlot.push();
     publish();
 }

@@ -1,6 +1,5 @@
 #include "explore_model.h"
 #include "api/schema/exploration.h"
-#include "api/send.h"
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
@@ -8,6 +7,7 @@
 #include "engine/analytics.h"
 #include "explore_deck.h"
 #include "explore_unlock.h"
+#include "player/send.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 #include "ui/shell/dialogs.h"
@@ -136,11 +136,17 @@ void ExploreModel::SelectCell(int dataIndex) {
     });
 }
 
+static Task<Answer<Response::ExplorationSkip>> skipJourney(int exploreId) {
+    const auto answer = co_await send<ApiName::ExplorationSkip>({.exploration_id = exploreId});
+    if (answer)
+        player().RewardedMovie.UpdateStatus(RewardedMovieType::ExploreSkip, answer->watched_count,
+                                            answer->movie_cooldown_finished_at);
+    co_return answer;
+}
+
 Task<> ExploreModel::RequestSkipExplore(Place place) {
-    const auto answer = co_await send<ApiName::ExplorationSkip>({.exploration_id = place->ExploreId});
+    const auto answer = co_await onPlayer(skipJourney(place->ExploreId));
     if (!answer) co_return;
-    player().RewardedMovie.UpdateStatus(RewardedMovieType::ExploreSkip, answer->watched_count,
-                                        answer->movie_cooldown_finished_at);
     const auto movie = movieState();
     const bool bypassed = place->AllowBypassMovie;
     auto places = DataSource.Source();

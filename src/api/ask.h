@@ -1,11 +1,7 @@
 #pragma once
-// One request to the game server:
-//
-//   auto answer = co_await send<ApiName::DeckBuild>({.deck_id = 1, .deck_name = name});
-//   if (!answer) co_return; // the player was told, and is led back to the title
-//   deck.UpdateDeck(answer->deck_id, answer->deck_name, …);
-//
-// While it runs the connecting sign shows and touches rest. It is sent once, and nothing of a failed one is merged.
+// One bare request to the game server. While it runs the connecting sign shows and touches rest; it is sent once.
+// Nothing of its answer reaches the player's records: that is what `send` is for (player/send.h). Only two answers
+// wait for a moment of their own, the home's and that of a day's end.
 #include "base/json.h"
 #include "base/task.h"
 #include "endpoints.h"
@@ -41,7 +37,7 @@ void ShowErrorDialog(const RequestOutcome& outcome);
 // `content` is the body of a POST, the query of a GET. `says`: an answer without a body is none.
 Task<RequestOutcome> exchange(ApiName api, std::string content, JsonOut response, bool says, SendOptions options);
 
-template <ApiName api> Task<Answer<ResponseOf<api>>> send(RequestOf<api> request = {}, SendOptions options = {}) {
+template <ApiName api> Task<Answer<ResponseOf<api>>> ask(RequestOf<api> request = {}, SendOptions options = {}) {
     const bool posts = apiInfo(api).method == ApiMethod::Post;
     const Nulls nulls = api == ApiName::RestaurantFinish ? Nulls::LeftOut : Nulls::Written; // as servers expect it
     Answer<ResponseOf<api>> answer;

@@ -1,7 +1,7 @@
 #include "api/application_status.h"
+#include "api/ask.h"
 #include "api/development.h"
 #include "api/schema/all.h"
-#include "api/send.h"
 #include "api/signature.h"
 #include "base/files.h"
 #include "data/text_manager.h"
@@ -27,7 +27,7 @@ struct Sending : testing::Test {
     }
 
     Answer<Response::ShelfExpand> expand(SendOptions options = {}) {
-        auto call = on(mine, send<ApiName::ShelfExpand>({.shelf_level_id = 3}, std::move(options)));
+        auto call = on(mine, ask<ApiName::ShelfExpand>({.shelf_level_id = 3}, std::move(options)));
         EXPECT_TRUE(call.done());
         return call.await_resume();
     }
@@ -101,9 +101,9 @@ TEST(Signature, IsTheOneThatServersKnow) {
 TEST_F(Sending, SignsExactlyWhatItSends) {
     outside.bundlesUpdatedAt = [] { return 77; };
     expand();
-    on(mine, send<ApiName::GachaRate>({.gacha_id = 5}));
-    on(mine, send<ApiName::ResourceMetadata>({.suffix = "a b/ü"}));
-    on(mine, send<ApiName::ShelfLoad>());
+    on(mine, ask<ApiName::GachaRate>({.gacha_id = 5}));
+    on(mine, ask<ApiName::ResourceMetadata>({.suffix = "a b/ü"}));
+    on(mine, ask<ApiName::ShelfLoad>());
     const auto header = [](const HttpRequest& request, std::string_view name) {
         auto* value = headerIn(request.headers, name);
         return value ? *value : "";
@@ -124,8 +124,8 @@ TEST_F(Sending, SignsExactlyWhatItSends) {
 TEST_F(Sending, BlocksWhileItWaitsAndCanBeCancelled) {
     world.silent = true;
     CancelSource source;
-    auto call = on(mine, send<ApiName::HomeGet>({}, {.Cancel = source.token()}));
-    auto quiet = on(mine, send<ApiName::HomeGet>({}, {.Connecting = false}));
+    auto call = on(mine, ask<ApiName::HomeGet>({}, {.Cancel = source.token()}));
+    auto quiet = on(mine, ask<ApiName::HomeGet>({}, {.Connecting = false}));
     EXPECT_EQ(world.connecting, 1);
     tasks::frame(1);
     EXPECT_FALSE(call.done());
@@ -162,6 +162,6 @@ TEST_F(Sending, SwitchesOfDevelopersLeaveTheGameAlone) {
     EXPECT_EQ(home.now, outside.now());
     EXPECT_TRUE(home.items);
     EXPECT_EQ(home.staffs.size(), 12u);
-    on(mine, send<ApiName::HomeGet>());
+    on(mine, ask<ApiName::HomeGet>());
     EXPECT_EQ(world.requests.size(), 1u);
 }

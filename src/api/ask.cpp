@@ -1,4 +1,4 @@
-#include "send.h"
+#include "ask.h"
 #include "app_environment.h"
 #include "application_status.h"
 #include "base/log.h"
