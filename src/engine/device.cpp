@@ -1,5 +1,4 @@
 #include "device.h"
-#define AL_ALEXT_PROTOTYPES
 #include <AL/alc.h>
 #include <AL/alext.h>
 #include <QClipboard>
@@ -13,7 +12,8 @@ void Platform::CopyToClipboard(const std::string& contents) {
 
 void Platform::HoldSound(bool still) {
     auto* card = alcGetContextsDevice(alcGetCurrentContext());
-    still ? alcDevicePauseSOFT(card) : alcDeviceResumeSOFT(card);
+    const char* change = still ? "alcDevicePauseSOFT" : "alcDeviceResumeSOFT";
+    reinterpret_cast<LPALCDEVICEPAUSESOFT>(alcGetProcAddress(card, change))(card);
 }
 
 static double centimeterPerPixel() { return 2.54 / QGuiApplication::primaryScreen()->physicalDotsPerInch(); }
