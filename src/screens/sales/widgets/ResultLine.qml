@@ -34,7 +34,7 @@ C.ResultScoreCompare {
             readonly property int full: root.hero ? 84 : 50
             readonly property real room: root.width - anchors.rightMargin - name.x - name.implicitWidth - (stamp.active ? stamp.width + 64 : 32)
             text: root.written(shown)
-            size: full * Math.min(1, room / whole.advanceWidth); weight: Font.Black // a long one leaves its name and the stamp in sight
+            size: full * Math.min(1, room / Math.max(1, whole.advanceWidth)); weight: Font.Black // a long one leaves its name and the stamp in sight
             color: root.hero ? "#ffe566" : Theme.ink; low: root.hero ? "#ffab2e" : Theme.ink; edge: "#8a4310"; thick: root.hero ? .095 * size : 0
             anchors { right: parent.right; rightMargin: root.compared ? 250 : 28; verticalCenter: parent.verticalCenter }
         }
