@@ -3,10 +3,10 @@
 //   build/bench/bench_app [RUNS]
 #include "app/command.h"
 #include "app/game.h"
-#include "app/script.h"
 #include "app/server_process.h"
 #include "base/outside.h"
 #include "engine/http.h"
+#include "support/finger.h"
 #include "ui/shell/scenes.h"
 #include <QCoreApplication>
 #include <QGuiApplication>
@@ -55,7 +55,7 @@ static Task<> play(Game& game) {
     co_await delay(1); // time to look at it
     outside.http = timed;
     lastReal = clockOf(CLOCK_MONOTONIC), lastBusy = clockOf(CLOCK_PROCESS_CPUTIME_ID);
-    Player(game).touch({960, 540});
+    Finger(game).touch({960, 540});
     co_await until([&] { return scenes.IsTransitioning(); });
     reached("the way home is free");
     const auto* title = scenes.Scene();

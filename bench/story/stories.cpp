@@ -3,15 +3,15 @@
 #include "../ui/stage.h"
 #include "app/command.h"
 #include "app/game.h"
-#include "app/script.h"
 #include "app/server_process.h"
 #include "screens/story/open.h"
 #include "screens/story/story_chat.h"
+#include "support/finger.h"
 #include <QDir>
 #include <QTemporaryDir>
 
 Frames* shown;
-static Player* finger;
+static Finger* finger;
 
 static Task<> playLongest() {
     const QDir stories(TARVIK_BUILD "/content/assets/scenario_data");
@@ -72,9 +72,9 @@ int main(int argc, char** argv) {
     const auto problem = server.start({.data = data + "/server", .ahead = ahead});
     if (!problem.empty()) return fail(problem);
     Game game({.data = data + "/player", .server = server.address(), .ahead = ahead, .window = {1920, 1080}});
-    Player player(game);
+    Finger own(game);
     shown = &game.frames;
-    finger = &player;
-    player.arrive();
+    finger = &own;
+    own.arrive();
     benchmark::RunSpecifiedBenchmarks();
 }

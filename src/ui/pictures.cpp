@@ -1,26 +1,25 @@
 #include "pictures.h"
 #include "base/pending.h"
 #include "engine/templates.h"
-#include <private/qquickimagebase_p.h>
+#include <QQmlProperty>
+#include <QTimer>
 
-static QQuickImageBase* beingRead(QQuickItem* item) {
-    if (auto* image = qobject_cast<QQuickImageBase*>(item); image && image->status() == QQuickImageBase::Loading)
-        return image;
+static QQuickItem* beingRead(QQuickItem* item) {
+    constexpr int Loading = 2; // as templates call it
+    if (item->inherits("QQuickImageBase") && item->property("status").toInt() == Loading) return item;
     for (auto* child : item->childItems())
-        if (auto* image = beingRead(child)) return image;
+        if (auto* picture = beingRead(child)) return picture;
     return nullptr;
 }
 
 Task<> untilRead(QQuickItem* item) {
-    while (auto* image = beingRead(item)) {
+    while (auto* picture = beingRead(item)) {
         Pending pending;
         Completion<bool> done;
-        const QMetaObject::Connection ready =
-            QObject::connect(image, &QQuickImageBase::statusChanged, image, [&] { done.set(true); });
-        struct End {
-            const QMetaObject::Connection& connection;
-            ~End() { QObject::disconnect(connection); }
-        } end{ready};
+        QTimer told;
+        told.setSingleShot(true);
+        told.callOnTimeout([&] { done.set(true); });
+        QQmlProperty(picture, "status").connectNotifySignal(&told, SLOT(start()));
         co_await done.wait();
     }
 }

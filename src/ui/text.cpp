@@ -2,7 +2,7 @@
 #include "base/utf.h"
 #include "player/word.h"
 #include <QRegularExpression>
-#include <QtQuick/private/qquicktext_p.h>
+#include <QTextOption>
 #include <algorithm>
 
 static QString styled(const std::string& text) {
@@ -29,9 +29,11 @@ QString inPhrases(QString text) {
 void setText(QQuickItem* item, const std::string& text) {
     if (!item) return;
     const bool coloured = text.find("<color=#") != std::string::npos;
-    auto* label = qobject_cast<QQuickText*>(item);
-    if (label && !coloured) label->setTextFormat(QQuickText::PlainText);
+    constexpr int StyledText = 4; // as templates call it
+    const bool label = item->inherits("QQuickText");
+    if (label && !coloured) item->setProperty("textFormat", Qt::PlainText);
     const QString words = !coloured ? qt(text) : label ? styled(text) : qt(Word::DeleteRichTextFormat(text));
-    item->setProperty("text", label && label->wrapMode() != QQuickText::NoWrap ? inPhrases(words) : words);
-    if (label && coloured) label->setTextFormat(QQuickText::StyledText); // last: what stood there was plain
+    const bool wraps = label && item->property("wrapMode").toInt() != QTextOption::NoWrap;
+    item->setProperty("text", wraps ? inPhrases(words) : words);
+    if (label && coloured) item->setProperty("textFormat", StyledText); // last: what stood there was plain
 }

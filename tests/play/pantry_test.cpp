@@ -25,7 +25,7 @@ struct Pantry : Restaurant {
                          .headers = {{"Content-Type", "application/json"}},
                          .body = std::move(body)},
                         answer));
-        while (!answer) player.step(0);
+        while (!answer) finger.step(0);
         EXPECT_EQ(answer->status, 200) << path;
         return answer->body;
     }
@@ -45,11 +45,11 @@ struct Pantry : Restaurant {
         QStringList names{"_operation1", "_operation10", "_operation50", "_operationMAX", "_plus", "_actionButton"};
         if (random() % 8 == 0) {
             names.clear();
-            for (auto i = button.globalMatch(player.print()); i.hasNext();) names << i.next().captured(1);
+            for (auto i = button.globalMatch(finger.print()); i.hasNext();) names << i.next().captured(1);
         }
         const QString name = names.value(int(random() % 8));
-        if (!name.isEmpty() && player.reaches(name)) player.tap(name, seconds);
-        else player.touch(QPointF(60 + random() % 1800, 260 + random() % 560), seconds);
+        if (!name.isEmpty() && finger.reaches(name)) finger.tap(name, seconds);
+        else finger.touch(QPointF(60 + random() % 1800, 260 + random() % 560), seconds);
     }
 };
 
@@ -58,29 +58,29 @@ TEST_F(Pantry, ShelvesAgreeWithTheServerWhateverIsTouched) {
     QFile state("tests/play/players/day_10.json");
     ASSERT_TRUE(state.open(QFile::ReadOnly));
     ask("POST", "/test/newcomer", state.readAll().toStdString());
-    player.arrive();
+    finger.arrive();
     std::mt19937 random(7);
     auto* stack = GlobalCanvas::MainStack();
     auto& foods = UserManager::Instance().FoodInventory;
     Pieces before;
     int moved = 0;
     for (int visit = 0; visit < 6; visit++) {
-        player.tap("HomeView._store");
+        finger.tap("HomeView._store");
         for (int touches = 0; touches < 50 && !stack->Empty(); touches++) touchAnything(random);
         StoreViewController* store = nullptr;
         for (int i = 0; i < 50 && !stack->Empty() && !store; i++) {
             store = dynamic_cast<StoreViewController*>(stack->Top());
-            if (!store) player.back(), player.step(0.3);
+            if (!store) finger.back(), finger.step(0.3);
         }
         Pieces shown, stock;
         if (store) {
-            player.step(0.5); // until the last dialog has told what happened in it
+            finger.step(0.5); // until the last dialog has told what happened in it
             for (auto& shelf : store->Model->ShelfDataList()) add(shown, shelf.ItemId, shelf.Count);
             for (auto& food : store->Model->StockDataSource.Source()) add(stock, food->ItemId, food->Count);
-            for (int i = 0; i < 50 && !stack->Empty(); i++) player.back(), player.step(0.2);
+            for (int i = 0; i < 50 && !stack->Empty(); i++) finger.back(), finger.step(0.2);
         }
-        ASSERT_TRUE(stack->Empty()) << player.print().toStdString();
-        player.step(1);
+        ASSERT_TRUE(stack->Empty()) << finger.print().toStdString();
+        finger.step(1);
 
         const auto kept = QJsonDocument::fromJson(QByteArray::fromStdString(ask("GET", "/test/player"))).object();
         const auto shelf = kept["shelf"], items = kept["items"];

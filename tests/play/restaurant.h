@@ -1,8 +1,8 @@
 #pragma once
 // The whole game in one test, against the real server.
 #include "app/command.h"
-#include "app/script.h"
 #include "app/server_process.h"
+#include "support/finger.h"
 #include "support/temporary_folder.h"
 #include <gtest/gtest.h>
 
@@ -12,7 +12,7 @@ struct Restaurant : testing::Test {
     ServerProcess server;
     std::string problem = server.start({.data = folder.path + "/server", .test = true, .ahead = ahead});
     Game game{{.data = folder.path + "/old", .server = server.address(), .language = "en", .ahead = ahead}};
-    Player player{game};
+    Finger finger{game};
 
     Restaurant() { game.frames.drawn = 20; } // nobody looks
 };

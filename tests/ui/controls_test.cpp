@@ -27,14 +27,14 @@ TEST_F(Ui, ASliderTellsOnlyWhatThePlayerChanged) {
         int value;
         std::vector<int> told;
     } cases[] = {
-        {"minus at the lower end", [&] { player.tap("_minusButton"); }, 0, {}},
-        {"plus", [&] { player.tap("_plusButton"); }, 3, {3}},
-        {"a finger in the middle", [&] { player.touch({800 + 286, 444}); }, 5, {5}},
-        {"a finger that goes beyond the end", [&] { player.drag("slider", {900, 0}); }, 10, {7, 9, 10}},
-        {"plus at the upper end", [&] { player.tap("_plusButton"); }, 10, {}},
+        {"minus at the lower end", [&] { finger.tap("_minusButton"); }, 0, {}},
+        {"plus", [&] { finger.tap("_plusButton"); }, 3, {3}},
+        {"a finger in the middle", [&] { finger.touch({800 + 286, 444}); }, 5, {5}},
+        {"a finger that goes beyond the end", [&] { finger.drag("slider", {900, 0}); }, 10, {7, 9, 10}},
+        {"plus at the upper end", [&] { finger.tap("_plusButton"); }, 10, {}},
         {"code, beyond the end", [&] { slider->SetValue(-4); }, 0, {}},
         {"a smaller range", [&] { slider->SetValue(9), slider->SetRange(1, 4); }, 4, {}},
-        {"switched off", [&] { slider->SetInteractable(false), player.touch({900, 444}); }, 4, {}},
+        {"switched off", [&] { slider->SetInteractable(false), finger.touch({900, 444}); }, 4, {}},
     };
     for (auto& c : cases) {
         EXPECT_EQ(heard(slider->OnValueChanged(), listener, c.act), c.told) << c.what;
@@ -46,7 +46,7 @@ TEST_F(Ui, ASwipeOverASliderScrollsTheListAround) {
     auto* list = make<QQuickFlickable>(R"(Flickable { width: 600; height: 300; contentHeight: 900
         UISlider { objectName: "slider"; y: 150; width: 572; _maxValue: 10 } })");
     auto* slider = list->findChild<UISlider*>("slider");
-    player.drag("slider", {10, -120});
+    finger.drag("slider", {10, -120});
     EXPECT_GT(list->contentY(), 50);
     EXPECT_EQ(slider->Value(), 0);
 }
@@ -60,9 +60,9 @@ TEST_F(Ui, EveryFingerCounts) {
     Owner listener;
     auto* add = game.window.contentItem()->findChild<UIButton*>("add");
     add->OnClick().subscribe(listener, [&] { ++taps; });
-    for (int i = 0; i < 6; i++) player.touch({900, 450}, 0.02);
+    for (int i = 0; i < 6; i++) finger.touch({900, 450}, 0.02);
     EXPECT_EQ(taps, 6);
-    player.pinch("cover", 2); // neither finger reaches what lies beneath
+    finger.pinch("cover", 2); // neither finger reaches what lies beneath
     EXPECT_EQ(game.window.contentItem()->findChild<QQuickFlickable*>("list")->contentX(), 0);
 }
 
@@ -70,10 +70,10 @@ TEST_F(Ui, ADigitTurnsOverAtBothEnds) {
     auto* digit = make<UIDigit>("UIDigit {}");
     Owner listener;
     const auto told = heard(digit->OnChangeValue(), listener, [&] {
-        player.tap("_minus");
-        player.tap("_plus");
+        finger.tap("_minus");
+        finger.tap("_plus");
         digit->SetNumber(4);
-        player.tap("_plus");
+        finger.tap("_plus");
     });
     EXPECT_EQ(told, (std::vector{9, 0, 5}));
     EXPECT_EQ(textOf(digit->_numberText), "5");
@@ -86,8 +86,8 @@ TEST_F(Ui, BoxesAndSwitchesTellATap) {
         EXPECT_EQ(heard(box->OnValueChange(), listener,
                         [&] {
                             box->SetValue(true);
-                            player.touch({830, 430});
-                            player.touch({830, 430});
+                            finger.touch({830, 430});
+                            finger.touch({830, 430});
                         }),
                   (std::vector{false, true}))
             << source;
@@ -103,9 +103,9 @@ TEST_F(Ui, TheChosenTabCannotBePressed) {
     tabs->SetActiveButton("Cook");
     EXPECT_EQ(heard(tabs->OnClick(), listener,
                     [&] {
-                        player.tap("A");
-                        player.tap("B");
-                        player.tap("B");
+                        finger.tap("A");
+                        finger.tap("B");
+                        finger.tap("B");
                     }),
               std::vector<std::string>{"Seller"});
     EXPECT_TRUE(tabs->GetButton("Cook")->interactable());
@@ -141,20 +141,20 @@ TEST_F(Ui, BarsNeverLeaveTheirRange) {
 TEST_F(Ui, ANumberEndsOnWhatItWasToldLast) {
     auto* number = make<UIAnimationText>("UIAnimationText {}");
     number->SetValue(500, true);
-    player.step(0.5);
+    finger.step(0.5);
     EXPECT_GT(number->value(), 0);
     EXPECT_LT(number->value(), 500);
     number->SetValue(80, false); // the count to 500 must not go on
-    player.step(2);
+    finger.step(2);
     EXPECT_EQ(number->value(), 80);
 }
 
 TEST_F(Ui, APartlyFadedPanelNeedsTheRestOfTheTime) {
     auto* panel = make<UICanvasGroupFade>("C.UICanvasGroupFade { opacity: 0.75 }");
     panel->FadeIn(1);
-    player.step(0.1);
+    finger.step(0.1);
     EXPECT_NEAR(panel->opacity(), 0.85, 0.03);
-    player.step(0.2);
+    finger.step(0.2);
     EXPECT_EQ(panel->opacity(), 1);
 }
 
@@ -168,10 +168,10 @@ TEST_F(Ui, TheLightFollowsAFinger) {
     mask->EndTouch();
     mask->BeginTouch({600, 300}); // beside it: it glides there
     EXPECT_TRUE(mask->IsInterpolating());
-    player.step(0.2);
+    finger.step(0.2);
     EXPECT_GT(mask->light().center().x(), 200);
     EXPECT_LT(mask->light().center().x(), 600);
-    player.step(2);
+    finger.step(2);
     EXPECT_FALSE(mask->IsInterpolating());
     EXPECT_FALSE(mask->IsNeedInterpolate({600, 300}));
 }

@@ -23,22 +23,22 @@ Task<> work(CancelToken cancel) { // a flow of a screen that holds all there is 
 struct Case {
     const char* name;
     Task<HttpAnswer> (*server)(HttpRequest);
-    void (*end)(Player&, ConfirmDialog*, CancelSource&);
+    void (*end)(Finger&, ConfirmDialog*, CancelSource&);
 };
 const Case cases[] = {
     {"the request fails", refused,
-     [](Player& player, ConfirmDialog*, CancelSource&) {
-         player.step(0.8); // the message stands over all else
-         player.tap("MessageDialogView._button");
+     [](Finger& finger, ConfirmDialog*, CancelSource&) {
+         finger.step(0.8); // the message stands over all else
+         finger.tap("MessageDialogView._button");
      }},
-    {"it is cancelled", never, [](Player&, ConfirmDialog*, CancelSource& cancel) { cancel.cancel(); }},
-    {"its screen closes", never, [](Player&, ConfirmDialog* screen, CancelSource&) { screen->HideBase(); }},
+    {"it is cancelled", never, [](Finger&, ConfirmDialog*, CancelSource& cancel) { cancel.cancel(); }},
+    {"its screen closes", never, [](Finger&, ConfirmDialog* screen, CancelSource&) { screen->HideBase(); }},
     {"the scene changes", never,
-     [](Player&, ConfirmDialog*, CancelSource&) {
+     [](Finger&, ConfirmDialog*, CancelSource&) {
          SceneTransitionManager::Instance().TransitionToScene(Prefab::WidgetPage);
      }},
     {"all screens are cleared", never,
-     [](Player&, ConfirmDialog*, CancelSource&) { GlobalCanvas::MainStack()->Clear(); }},
+     [](Finger&, ConfirmDialog*, CancelSource&) { GlobalCanvas::MainStack()->Clear(); }},
 };
 } // namespace
 
@@ -49,11 +49,11 @@ TEST_F(Ui, CountersComeDownHoweverTheWorkEnds) {
         outside.http = c.server;
         CancelSource cancel;
         auto* screen = CreateConfirm();
-        player.step(0.5);
+        finger.step(0.5);
         screen->mine.start(work(cancel.token()));
         EXPECT_EQ(GlobalCanvas::counts(), (GlobalCanvas::Counts{1, 1, 3}));
         c.end(player, screen, cancel);
-        player.step(2);
+        finger.step(2);
         EXPECT_EQ(GlobalCanvas::counts(), GlobalCanvas::Counts());
         EXPECT_TRUE(EnableTouchEvent());
         stack->Clear();

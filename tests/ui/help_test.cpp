@@ -6,7 +6,7 @@ TEST_F(Ui, HelpTurnsItsPagesAndStopsAtBothEnds) {
     auto* button = make<UIHelpButton>("UIHelpButton { _images: [Component { HelpPage { text: \"one\" } }, Component "
                                       "{ HelpPage { text: \"two\" } }] }");
     button->ShowHelp();
-    player.step(0.5);
+    finger.step(0.5);
     auto* view = static_cast<UIHelp*>(stack->Top())->View;
     const struct {
         const char *tap, *page, *text;
@@ -15,15 +15,15 @@ TEST_F(Ui, HelpTurnsItsPagesAndStopsAtBothEnds) {
                  {"HelpView._next", "2/2", "two", true, false},
                  {"HelpView._previous", "1/2", "one", false, true}};
     for (auto& c : cases) {
-        if (c.tap) player.tap(c.tap);
-        player.step(0.1);
+        if (c.tap) finger.tap(c.tap);
+        finger.step(0.1);
         EXPECT_EQ(textOf(view->_pageNumber), c.page);
-        EXPECT_TRUE(player.shows(c.text));
+        EXPECT_TRUE(finger.shows(c.text));
         EXPECT_EQ(view->_previous->isVisible(), c.previous) << c.page;
         EXPECT_EQ(view->_next->isVisible(), c.next) << c.page;
     }
-    player.tap("HelpView._close");
-    player.step(0.5);
+    finger.tap("HelpView._close");
+    finger.step(0.5);
     EXPECT_TRUE(stack->Empty());
 }
 

@@ -1,7 +1,7 @@
 #pragma once
-#include "app/script.h"
 #include "base/log.h"
 #include "engine/templates.h"
+#include "support/finger.h"
 #include "support/temporary_folder.h"
 #include <gtest/gtest.h>
 
@@ -9,7 +9,7 @@
 struct Ui : testing::Test {
     TemporaryFolder folder;
     Game game{{.data = folder.path, .window = {1920, 1080}}};
-    Player player{game};
+    Finger finger{game};
     UIStack* stack = GlobalCanvas::MainStack();
 
     void SetUp() override {
@@ -31,7 +31,7 @@ struct Ui : testing::Test {
                           QUrl::fromLocalFile(Templates::root + "/ui/test.qml"));
         auto* item = Templates::make<T>(&component, game.window.contentItem());
         if (item) item->setPosition({800, 400});
-        player.step(0.1);
+        finger.step(0.1);
         return item;
     }
 

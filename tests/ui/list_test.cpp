@@ -22,15 +22,15 @@ TEST_F(Ui, ACellTellsATapFromALongPressAndFromAFingerThatWandersOff) {
     cell->OnSelectCell().subscribe(cell->mine, [&](int row) { told += "tap " + std::to_string(row) + " "; });
     cell->OnLongTouch().subscribe(cell->mine, [&](int row) { told += "long " + std::to_string(row) + " "; });
     cell->findChild<UIButton*>("inner")->OnClick().subscribe(cell->mine, [&] { told += "inner "; });
-    player.touch({1050, 550});
+    finger.touch({1050, 550});
     EXPECT_EQ(std::exchange(told, ""), "tap 7 ");
     cell->setObjectName("cell");
-    player.tap("cell", 0.6); // its middle
+    finger.tap("cell", 0.6); // its middle
     EXPECT_EQ(std::exchange(told, ""), "long 7 ");
-    player.drag("cell", {60, 0});
+    finger.drag("cell", {60, 0});
     EXPECT_EQ(std::exchange(told, ""), "");
     EXPECT_EQ(cell->scale(), 1);
-    player.touch({850, 450});
+    finger.touch({850, 450});
     EXPECT_EQ(told, "inner ");
 }
 
@@ -45,7 +45,7 @@ TEST_F(Ui, AGridFillsItsRowsAndHidesWhatIsLeftOver) {
         numbers = {};
         numbers.count = count;
         grid->ReloadScroller(false);
-        player.step(0.05);
+        finger.step(0.05);
         EXPECT_EQ(int(numbers.filled.size()), std::min(count, 6)) << count; // two rows show
         EXPECT_EQ(grid->GetNumberOfCells(grid->_scroller), (count + 2) / 3);
     }

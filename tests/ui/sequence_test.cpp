@@ -20,9 +20,9 @@ TEST_F(Ui, ResultsComeLineByLineUntilSomebodyIsInAHurry) {
     for (auto* line : {&a, &b, &c, &d}) sequence.AddRecord(line);
     sequence.OnFinish = [&] { told += '.'; };
     sequence.PlaySequence();
-    player.step(0.4);
+    finger.step(0.4);
     EXPECT_EQ(told, "a");
-    player.step(0.2);
+    finger.step(0.2);
     EXPECT_EQ(told, "aAb");
     sequence.SkipAll();
     game.frames.test(2);

@@ -11,14 +11,14 @@ TEST_F(Ui, ABannerWaitsForTheOneThatASwitchOfScenesLeftBehind) {
     auto* banners = AppNotification::Instance();
     banners->EnableObserve = true;
     banners->AddNotification(AppNotificationType::Challenge, "Sell ten soups");
-    player.step(1);
+    finger.step(1);
     banners->StopObserverQueue(); // a switch begins
     banners->AddNotification(AppNotificationType::Challenge, "Hire a cook");
-    player.step(0.7);
+    finger.step(0.7);
     EXPECT_EQ(textOf(banners->_body), "Sell ten soups");
-    player.step(1.5);
+    finger.step(1.5);
     EXPECT_EQ(textOf(banners->_body), "Hire a cook");
-    player.step(3);
+    finger.step(3);
     EXPECT_FALSE(banners->_container->isVisible());
 }
 
@@ -26,14 +26,14 @@ TEST_F(Ui, ABannerGivesWayToATitleAndComesAgain) {
     auto* banners = AppNotification::Instance();
     banners->EnableObserve = true;
     banners->AddNotification(AppNotificationType::Challenge, "Sell ten soups");
-    player.step(1);
+    finger.step(1);
     EXPECT_TRUE(banners->_container->isVisible());
     auto* title = new BannerFree(stack);
     title->setSize({1920, 100});
-    player.step(0.6);
+    finger.step(0.6);
     EXPECT_FALSE(banners->_container->isVisible());
     delete title;
-    player.step(1.5);
+    finger.step(1.5);
     EXPECT_TRUE(banners->_container->isVisible());
     EXPECT_EQ(textOf(banners->_body), "Sell ten soups");
 }
@@ -49,10 +49,10 @@ TEST_F(Ui, ASceneThatCannotLoadTellsAndLeadsToTheTitle) {
     TransitionParameter::Instance().IsSceneLoading = true;
     Owner scene;
     scene.start(loadScene(breaks()));
-    player.step(0.8);
+    finger.step(0.8);
     EXPECT_FALSE(TransitionParameter::Instance().IsSceneLoading);
-    player.tap("MessageDialogView._button");
-    player.step(0.5);
+    finger.tap("MessageDialogView._button");
+    finger.step(0.5);
     EXPECT_TRUE(title);
 }
 
@@ -65,7 +65,7 @@ TEST_F(Ui, AFullScreenCarriesThePurseWhenAsked) {
     stack->Push(Prefab::MessageDialog, {.currencyHeader = true, .fullScreen = true});
     ASSERT_TRUE(purse);
     purse->UpdateCoin(1234567);
-    EXPECT_TRUE(player.shows("1,234,567"));
+    EXPECT_TRUE(finger.shows("1,234,567"));
 }
 
 TEST_F(Ui, ANotchCutsNoPurseOff) {
@@ -73,7 +73,7 @@ TEST_F(Ui, ANotchCutsNoPurseOff) {
     BaseView* purse = nullptr;
     auto made = stack->OnHeaderInstantiated().subscribe([&](BaseView* header) { purse = header; });
     stack->Push(Prefab::MessageDialog, {.currencyHeader = true, .fullScreen = true});
-    player.step(0.5);
+    finger.step(0.5);
     ASSERT_TRUE(purse);
     EXPECT_EQ(purse->parentItem()->mapRectToScene(purse->parentItem()->boundingRect()), QRectF(96, 0, 1728, 1080));
 }
@@ -86,18 +86,18 @@ TEST_F(Ui, AFilmPaysOnlyWhenItIsSeenToItsEnd) {
     std::string told;
     Owner home;
     home.start(watch(told));
-    player.step(1);
-    player.tap("FilmView._close");
+    finger.step(1);
+    finger.tap("FilmView._close");
     {
         Owner dialog; // it closes during the film
         dialog.start(watch(told));
-        player.step(1);
+        finger.step(1);
     }
     EXPECT_EQ(GlobalCanvas::counts(), GlobalCanvas::Counts());
     home.start(watch(told));
-    player.step(7);
+    finger.step(7);
     EXPECT_EQ(told, "left paid ");
-    EXPECT_FALSE(player.shows("FilmView._close"));
+    EXPECT_FALSE(finger.shows("FilmView._close"));
 }
 
 TEST_F(Ui, AMinimisedGameStandsStill) {

@@ -22,7 +22,7 @@ struct Sorting : Ui {
         setting.HasFilterText = withText;
         list.SetSortSetting(setting);
         OpenSortView(list, {201});
-        player.step(0.5);
+        finger.step(0.5);
     }
     template <class T> std::vector<T*> all() { return shown<T>(game.window.contentItem()); }
     template <class T> static std::vector<T*> shown(QQuickItem* item) {
@@ -33,8 +33,8 @@ struct Sorting : Ui {
         return found;
     }
     void touch(QQuickItem* item) {
-        player.touch(item->mapRectToScene({{}, item->size()}).center());
-        player.step(0.1);
+        finger.touch(item->mapRectToScene({{}, item->size()}).center());
+        finger.step(0.1);
     }
 };
 } // namespace
@@ -46,16 +46,16 @@ TEST_F(Sorting, OnlyOkHandsTheChoiceBack) {
         touch(all<SortToggle>()[1]);
         touch(all<FilterCheck>()[0]);
         EXPECT_EQ(list.SortSetting().SortType, SortType::Date) << end;
-        std::string(end) == "back" ? player.back() : player.tap(end);
-        player.step(0.5);
+        std::string(end) == "back" ? finger.back() : finger.tap(end);
+        finger.step(0.5);
     }
     EXPECT_EQ(list.SortSetting().SortType, SortType::Count);
     EXPECT_EQ(list.SortSetting().FilterTypes, List<FilterType>{FilterType::Japanese});
     open();
     EXPECT_TRUE(all<FilterCheck>()[0]->Value() && all<SortToggle>()[1]->IsOn());
-    player.tap("SortView._resetFilter");
-    player.tap("SortView._ok");
-    player.step(0.5);
+    finger.tap("SortView._resetFilter");
+    finger.tap("SortView._ok");
+    finger.step(0.5);
     EXPECT_EQ(list.SortSetting().SortType, SortType::Count);
     EXPECT_FALSE(list.SortSetting().IsFiltering());
 }
@@ -78,14 +78,14 @@ TEST_F(Sorting, FiltersStandInLinesAndThoseWithoutWordsHaveAPicture) {
 
 TEST_F(Sorting, ASearchCountsWhileItsCursorStillBlinks) {
     open(true);
-    player.tap("SortView._filterText");
-    player.type("cake");
-    player.tap("SortView._ok");
-    player.step(0.5);
+    finger.tap("SortView._filterText");
+    finger.type("cake");
+    finger.tap("SortView._ok");
+    finger.step(0.5);
     EXPECT_EQ(list.SortSetting().FilterText, "cake");
     open(true);
-    player.tap("SortView._clearFilterText");
-    player.tap("SortView._ok");
+    finger.tap("SortView._clearFilterText");
+    finger.tap("SortView._ok");
     EXPECT_EQ(list.SortSetting().FilterText, "");
 }
 
@@ -94,8 +94,8 @@ TEST_F(Sorting, ANewFilterWorksAtOnce) {
     for (const bool chosen : {false, true}) {
         open();
         touch(chosen ? static_cast<QQuickItem*>(all<FilterCheck>()[0]) : all<SortToggle>()[1]);
-        player.tap("SortView._ok");
-        player.step(0.5);
+        finger.tap("SortView._ok");
+        finger.step(0.5);
         EXPECT_EQ(list.SortSetting().IgnoreFiltering, !chosen);
     }
 }

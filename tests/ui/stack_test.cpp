@@ -15,9 +15,9 @@ TEST_F(Ui, AStackTellsItsChangesAndPopsWhenAHideBegins) {
     EXPECT_EQ(log, "push:->ConfirmDialog|push:ConfirmDialog->MessageDialog|");
     message->HideBase();
     EXPECT_EQ(stack->Top(), confirm);
-    player.step(0.5);
-    player.tap("ConfirmDialogView._ok");
-    player.step(0.5);
+    finger.step(0.5);
+    finger.tap("ConfirmDialogView._ok");
+    finger.step(0.5);
     EXPECT_EQ(closed, int(UIDialogResult::Ok));
     EXPECT_EQ(log, "push:->ConfirmDialog|push:ConfirmDialog->MessageDialog|pop:MessageDialog->ConfirmDialog|pop:"
                    "ConfirmDialog->|");
@@ -31,12 +31,12 @@ TEST_F(Ui, AScreenKnowsWhenNothingCoversItAnyMore) {
     };
     auto* screen = stack->Push<Screen>(Prefab::MessageDialog);
     CreateMessage()->OnDialogClosed = [](UIDialogResult) { CreateMessage(); };
-    player.step(0.5);
-    player.back();
-    player.step(0.5);
+    finger.step(0.5);
+    finger.back();
+    finger.step(0.5);
     EXPECT_EQ(screen->uncovered, 0); // one dialog led to the next
-    player.back();
-    player.step(0.5);
+    finger.back();
+    finger.step(0.5);
     EXPECT_EQ(screen->uncovered, 1);
 }
 
@@ -44,20 +44,20 @@ TEST_F(Ui, TapsAreDroppedWhileADialogComesOrARequestRuns) {
     auto* confirm = CreateConfirm();
     bool closed = false;
     confirm->OnDialogClosed = [&](UIDialogResult) { closed = true; };
-    player.step(0.1); // it is still coming
-    player.touch({1160, 700});
+    finger.step(0.1); // it is still coming
+    finger.touch({1160, 700});
     EXPECT_EQ(stack->Count(), 1);
-    player.step(0.5);
+    finger.step(0.5);
     {
         ConnectingScope connecting;
-        EXPECT_THROW(player.tap("ConfirmDialogView._ok"), ScriptError); // covered
-        player.back();
+        EXPECT_THROW(finger.tap("ConfirmDialogView._ok"), ScriptError); // covered
+        finger.back();
         EXPECT_EQ(stack->Count(), 1);
     }
-    player.step(1);
+    finger.step(1);
     EXPECT_EQ(GlobalCanvas::counts(), GlobalCanvas::Counts());
-    player.back();
-    player.step(0.5);
+    finger.back();
+    finger.step(0.5);
     EXPECT_TRUE(closed);
 }
 
@@ -66,13 +66,13 @@ TEST_F(Ui, AFingerThatRestsWhereAScreenComesTapsNothing) {
     int taps = 0;
     Owner other;
     button->OnClickAsObservableSingle().subscribe(other, [&] { ++taps; });
-    player.tap("below", 0.6);
+    finger.tap("below", 0.6);
     EXPECT_EQ(taps, 1);
     other.start([]() -> Task<> {
         co_await delay(0.1);
         CreateMessage()->SetMessage("Sold out.");
     }());
-    player.tap("below", 0.6);
+    finger.tap("below", 0.6);
     EXPECT_EQ(stack->Count(), 1);
     EXPECT_EQ(taps, 1);
 }
@@ -81,12 +81,12 @@ TEST_F(Ui, WhatLeavesTakesNoTapsEvenIfItHadHardlyCome) {
     auto* confirm = CreateConfirm();
     auto result = UIDialogResult::None;
     confirm->OnDialogClosed = [&](UIDialogResult r) { result = r; };
-    player.step(0.1);
-    player.back();
-    player.step(0.13); // by now it would have come
+    finger.step(0.1);
+    finger.back();
+    finger.step(0.13); // by now it would have come
     EXPECT_EQ(stack->Count(), 0);
     EXPECT_FALSE(EnableTouchEvent());
-    player.step(0.2);
+    finger.step(0.2);
     EXPECT_TRUE(EnableTouchEvent());
     EXPECT_EQ(result, UIDialogResult::Cancel);
 }
@@ -94,18 +94,18 @@ TEST_F(Ui, WhatLeavesTakesNoTapsEvenIfItHadHardlyCome) {
 TEST_F(Ui, ATapBesideADialogClosesItUnlessItInsists) {
     auto* confirm = CreateConfirm();
     confirm->DisableBackKey = true;
-    player.step(0.5);
-    player.touch({100, 500});
-    player.step(0.5);
+    finger.step(0.5);
+    finger.touch({100, 500});
+    finger.step(0.5);
     EXPECT_EQ(stack->Count(), 1);
     confirm->HideBase();
     CreateMessage();
-    player.step(0.5);
-    player.touch({960, 400}); // on its paper
-    player.step(0.5);
+    finger.step(0.5);
+    finger.touch({960, 400}); // on its paper
+    finger.step(0.5);
     EXPECT_EQ(stack->Count(), 1);
-    player.touch({100, 500});
-    player.step(0.5);
+    finger.touch({100, 500});
+    finger.step(0.5);
     EXPECT_EQ(stack->Count(), 0);
 }
 
@@ -114,12 +114,12 @@ TEST_F(Ui, NothingBeneathAFullScreenIsTouched) {
     auto* beneath = make<UIButton>("PushButton { text: \"Open up!\"; width: 300; height: 120; z: -1 }");
     beneath->setPosition({60, 450});
     beneath->OnClickAsObservableSingle().subscribe(beneath->mine, [&] { taps++; });
-    player.touch({100, 500});
+    finger.touch({100, 500});
     EXPECT_EQ(taps, 1);
     stack->Push(Prefab::MessageDialog, {.fullScreen = true});
-    player.step(0.5);
-    player.touch({100, 500});
-    player.step(0.5);
+    finger.step(0.5);
+    finger.touch({100, 500});
+    finger.step(0.5);
     EXPECT_EQ(taps, 1);
     EXPECT_EQ(stack->Count(), 1);
 }
@@ -130,11 +130,11 @@ TEST_F(Ui, AwaitingADialogHidesItAndTouchesItNoMore) {
     auto* dialog = stack->Push<AsyncConfirmDialog>(Prefab::AsyncConfirmDialog);
     dialog->SetMessage("Again?", "Yes", "No");
     caller.start([](AsyncConfirmDialog* d, int& r) -> Task<> { r = int(co_await d->WaitAsync()); }(dialog, result));
-    player.step(0.5);
-    player.tap("Yes");
+    finger.step(0.5);
+    finger.tap("Yes");
     EXPECT_TRUE(stack->Empty());
     EXPECT_EQ(result, 0);
-    player.step(0.5);
+    finger.step(0.5);
     EXPECT_EQ(result, int(UIDialogResult::Ok));
 }
 
@@ -147,9 +147,9 @@ TEST_F(Ui, AClearEndsWhoeverWaitsForADialog) {
             co_await d->WaitAsync();
         } catch (const Cancelled&) { l = "cancelled"; }
     }(dialog, log));
-    player.step(0.1);
+    finger.step(0.1);
     stack->Clear();
-    player.step(0.1);
+    finger.step(0.1);
     EXPECT_EQ(log, "cancelled");
     EXPECT_TRUE(EnableTouchEvent());
 }
@@ -158,11 +158,11 @@ TEST_F(Ui, ADialogThatLeavesWhenAllAreClearedTellsNobody) {
     auto* confirm = CreateConfirm();
     bool told = false;
     confirm->OnDialogClosed = [&](UIDialogResult) { told = true; };
-    player.step(0.5);
+    finger.step(0.5);
     confirm->HideBase();
-    player.step(0.1);
+    finger.step(0.1);
     stack->Clear();
-    player.step(0.5);
+    finger.step(0.5);
     EXPECT_FALSE(told);
     EXPECT_TRUE(EnableTouchEvent());
 }

@@ -52,25 +52,25 @@ TEST_F(Ui, EveryWidgetShowsWhatItIsGiven) {
     game.frames.test(2);
     auto* page = static_cast<WidgetPage*>(SceneTransitionManager::Instance().Scene()->controllers()[0].get());
     for (int i = 1; i <= page->pages(); i++) {
-        player.tap("WidgetPageView._next");
-        player.step(0.5);
+        finger.tap("WidgetPageView._next");
+        finger.step(0.5);
     }
-    EXPECT_TRUE(player.shows("WidgetPageView._next"));
+    EXPECT_TRUE(finger.shows("WidgetPageView._next"));
 }
 
 TEST_F(Ui, EveryDialogAndCoverComesAndGoes) {
     game.open(Prefab::WidgetPage);
     game.frames.test(2);
-    player.tap("WidgetPageView._previous"); // the last page has a button for each
-    player.step(0.2);
+    finger.tap("WidgetPageView._previous"); // the last page has a button for each
+    finger.step(0.2);
     std::vector<QString> names;
     auto* canvas = GlobalCanvas::Instance();
     collect(canvas->_sceneContainer, names);
     ASSERT_GT(names.size(), 15u);
     for (auto& name : names) {
-        player.tap(name);
-        player.step(0.6);
-        player.back();
+        finger.tap(name);
+        finger.step(0.6);
+        finger.back();
         const auto calm = [&] {
             return stack->Empty() && canvas->_overlayContainer->childItems().isEmpty() && EnableTouchEvent();
         };

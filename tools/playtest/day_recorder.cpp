@@ -1,9 +1,9 @@
 #include "day_recorder.h"
-#include "app/script.h"
 #include "base/files.h"
 #include "base/json.h"
 #include "data/data_manager.h"
 #include "screens/sales/sales.h"
+#include "support/finger.h"
 #include <QDir>
 #include <QFileInfo>
 

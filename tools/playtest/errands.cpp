@@ -7,10 +7,10 @@
 void Playtest::goHome() {
     for (const double end = tasks::seconds + 600;;) {
         try {
-            return through(_player, "HomeView._salesButton", 10);
+            return through(_finger, "HomeView._salesButton", 10);
         } catch (const ScriptError&) {
             if (tasks::seconds > end) throw;
-            if (!_player.shows("SalesGameView._clock")) _player.back();
+            if (!_finger.shows("SalesGameView._clock")) _finger.back();
         }
     }
 }
@@ -20,7 +20,7 @@ void Playtest::errands(std::span<const Line> lines) {
     auto& notes = _ledger->notes;
     const auto count = [&] {
         goHome();
-        if (_player.reaches("HomeView._assign")) _player.tap("HomeView._staff"); // a menu that was left open
+        if (_finger.reaches("HomeView._assign")) _finger.tap("HomeView._staff"); // a menu that was left open
         Owner owner;
         for (auto compared = on(owner, _ledger->compare()); !compared.done();) _game.frames.test(1);
         if (!_ledger->fault.empty()) throw ScriptError(_ledger->fault);

@@ -7,8 +7,8 @@
 void Playtest::enter(std::span<const Line>& way) {
     for (; way.front().words[0] == "server"; way = way.subspan(1)) play(way.first(1));
     if (way.front().at(1).startsWith("TitleView.")) return;
-    _player.tap("TitleView._touchBlocker");
-    through(_player, "HomeView._store", 20);
+    _finger.tap("TitleView._touchBlocker");
+    through(_finger, "HomeView._store", 20);
 }
 
 void Playtest::failOnce(const std::string& path, const std::string& kind, std::span<const Line> way) {
@@ -23,21 +23,21 @@ void Playtest::failOnce(const std::string& path, const std::string& kind, std::s
     play(way);
     const bool connection = kind == "lost" || kind == "cut";
     const auto message = TextManager::Get(connection ? "def_api_error_connection" : "def_api_error");
-    _player.wait("MessageDialogView._message", 20);
+    _finger.wait("MessageDialogView._message", 20);
     waitFor(_server.address() + "/test/fault", {});
-    _player.wait(QString::fromStdString(message).simplified(), 1);
-    if (_player.print().count("MessageDialogView._message") > 1) throw ScriptError("the player is told twice");
-    _player.tap("MessageDialogView._button");
-    _player.wait("TitleView._touchBlocker", 10);
-    _player.step(1);
+    _finger.wait(QString::fromStdString(message).simplified(), 1);
+    if (_finger.print().count("MessageDialogView._message") > 1) throw ScriptError("the player is told twice");
+    _finger.tap("MessageDialogView._button");
+    _finger.wait("TitleView._touchBlocker", 10);
+    _finger.step(1);
     if (_asked[path] != 1) throw ScriptError(path + " was asked " + std::to_string(_asked[path]) + " times");
 }
 
 void Playtest::toTitle() {
-    _player.step(1);
-    if (!_player.shows("TitleView._touchBlocker")) SceneTransitionManager::Instance().TransitionToTitle();
-    _player.wait("TitleView._touchBlocker", 10);
-    _player.step(1);
+    _finger.step(1);
+    if (!_finger.shows("TitleView._touchBlocker")) SceneTransitionManager::Instance().TransitionToTitle();
+    _finger.wait("TitleView._touchBlocker", 10);
+    _finger.step(1);
 }
 
 void Playtest::failing(const Line& line, std::span<const Line> way) {
@@ -52,7 +52,7 @@ void Playtest::failing(const Line& line, std::span<const Line> way) {
         } catch (const ScriptError& e) { // the others are of interest, too
             complain(path + ", " + one + ": " + e.what());
             waitFor(_server.address() + "/test/fault", {});
-            if (_player.reaches("MessageDialogView._button")) _player.tap("MessageDialogView._button");
+            if (_finger.reaches("MessageDialogView._button")) _finger.tap("MessageDialogView._button");
             toTitle();
         }
         waitFor(_server.address() + "/test/player", before);

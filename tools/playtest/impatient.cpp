@@ -13,12 +13,12 @@ void Playtest::impatient(const Line& line, std::span<const Line> lines) {
         enter(way);
         _asked.clear();
         play(way);
-        _player.step(at);
-        if (_player.shows(outcome)) break;
-        _player.backNow();
-        if (_asked[path] == 0) _player.step(1);
+        _finger.step(at);
+        if (_finger.shows(outcome)) break;
+        _finger.backNow();
+        if (_asked[path] == 0) _finger.step(1);
         if (_asked[path] == 0) continue; // it was taken back in time
-        _player.wait(outcome, 10);
+        _finger.wait(outcome, 10);
     }
     if (_asked[path] == 0) throw ScriptError(path + " is not asked");
     waitFor(_server.address() + "/test/player", before);

@@ -7,7 +7,7 @@
 #include <malloc.h>
 
 Playtest::Playtest(Game& game, ServerProcess& server, QString script)
-    : _game(game), _server(server), _player(game), _script(std::move(script)) {
+    : _game(game), _server(server), _finger(game), _script(std::move(script)) {
     game.frames.drawn = 20; // nobody looks, and a picture draws itself
     _recorder.listen();
     outside.http = [this](HttpRequest request) { return sendFromGame(std::move(request)); };
@@ -26,41 +26,41 @@ Playtest::~Playtest() { // the game may live on for a moment
 }
 
 void Playtest::complain(const std::string& what) {
-    std::fprintf(stderr, "%s:%d: %s\n%s\n", qPrintable(_script), _playing, what.c_str(), qPrintable(_player.print()));
+    std::fprintf(stderr, "%s:%d: %s\n%s\n", qPrintable(_script), _playing, what.c_str(), qPrintable(_finger.print()));
     failed = true;
 }
 
 void Playtest::perform(const Line& line) {
     const QString& word = line.words[0];
-    if (word == "back") line.words.size() > 1 ? _player.backNow() : _player.back();
-    else if (word == "arrive") _player.arrive();
-    else if (word == "print") std::fputs(_player.print().toUtf8(), stdout);
-    else if (word == "tap") _player.tap(line.at(1));
-    else if (word == "hold") _player.tap(line.at(1), line.number(2, 0.7));
-    else if (word == "touch") line.at(2), _player.touch({line.number(1, 0), line.number(2, 0)});
-    else if (word == "drag") line.at(3), _player.drag(line.at(1), {line.number(2, 0), line.number(3, 0)});
-    else if (word == "pinch") _player.pinch(line.at(1), line.number(2, 2));
-    else if (word == "wheel") _player.wheel(line.at(1), line.number(2, 1));
-    else if (word == "type") _player.type(line.at(1));
-    else if (word == "wait") _player.wait(line.at(1), line.number(2, 10));
-    else if (word == "read") readStory(_player);
-    else if (word == "through") through(_player, line.at(1), line.number(2, 60));
-    else if (word == "gone") _player.waitGone(line.at(1), line.number(2, 10));
-    else if (word == "step") _player.step(line.number(1, 0));
+    if (word == "back") line.words.size() > 1 ? _finger.backNow() : _finger.back();
+    else if (word == "arrive") _finger.arrive();
+    else if (word == "print") std::fputs(_finger.print().toUtf8(), stdout);
+    else if (word == "tap") _finger.tap(line.at(1));
+    else if (word == "hold") _finger.tap(line.at(1), line.number(2, 0.7));
+    else if (word == "touch") line.at(2), _finger.touch({line.number(1, 0), line.number(2, 0)});
+    else if (word == "drag") line.at(3), _finger.drag(line.at(1), {line.number(2, 0), line.number(3, 0)});
+    else if (word == "pinch") _finger.pinch(line.at(1), line.number(2, 2));
+    else if (word == "wheel") _finger.wheel(line.at(1), line.number(2, 1));
+    else if (word == "type") _finger.type(line.at(1));
+    else if (word == "wait") _finger.wait(line.at(1), line.number(2, 10));
+    else if (word == "read") readStory(_finger);
+    else if (word == "through") through(_finger, line.at(1), line.number(2, 60));
+    else if (word == "gone") _finger.waitGone(line.at(1), line.number(2, 10));
+    else if (word == "step") _finger.step(line.number(1, 0));
     else if (word == "haste") SalesSceneController::Haste = std::max(1, int(line.number(1, 1)));
     else if (word == "kill") ::kill(pid_t(_server.id()), SIGKILL), std::raise(SIGKILL);
     else if (word == "keep") _recorder.keep(line.at(1).toStdString());
-    else if (word == "picture") _player.picture(line.at(1));
+    else if (word == "picture") _finger.picture(line.at(1));
     else if (word == "slow") _latency = line.number(1, 0);
     else if (word == "server") command(line);
-    else if (word == "stories") tellAll(_player, _game);
-    else if (word == "killed") dieAndGoOn(_player, _game, line.at(1));
+    else if (word == "stories") tellAll(_finger, _game);
+    else if (word == "killed") dieAndGoOn(_finger, _game, line.at(1));
     else if (word == "checkpoint") UserManager::Instance().User.UpdateTutorialCheckPoint(int(line.number(1, 0)));
-    else if (word == "follow") follow(_player, _game, line.at(1), line.number(2, 300));
+    else if (word == "follow") follow(_finger, _game, line.at(1), line.number(2, 300));
     else if (word == "story") GlobalCanvas::Instance()->mine.start(tell(line.at(1).toStdString()));
     else if (word == "expect") {
         line.at(1);
-        if (std::none_of(line.words.begin() + 1, line.words.end(), [&](auto& what) { return _player.shows(what); }))
+        if (std::none_of(line.words.begin() + 1, line.words.end(), [&](auto& what) { return _finger.shows(what); }))
             throw ScriptError("\"" + line.at(1).toStdString() + "\" does not show");
     } else if (word == "open") {
         for (auto key : PrefabRegister::Keys())

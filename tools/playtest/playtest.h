@@ -43,7 +43,7 @@ private:
 
     Game& _game;
     ServerProcess& _server;
-    Player _player;
+    Finger _finger;
     QString _script; // its name
     DayRecorder _recorder;
     std::map<std::string, int> _asked; // how often the game has sent a request to each path

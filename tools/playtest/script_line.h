@@ -1,5 +1,5 @@
 #pragma once
-#include "app/script.h"
+#include "support/finger.h"
 #include <QStringList>
 
 // A line of a script: its command, and what belongs to it.

@@ -2,7 +2,6 @@
 #include "engine/device.h"
 #include "player/word.h"
 #include "ui/text.h"
-#include <QtQuick/private/qquickitem_p.h>
 #include <algorithm>
 #include <cmath>
 
@@ -120,8 +119,7 @@ void UICheckBox::SetValue(bool value) {
 void UIButtonGroup::created() {
     std::function<void(QQuickItem*)> collect = [&](QQuickItem* item) {
         if (auto* button = qobject_cast<UIButton*>(item)) _buttons.push_back(button);
-        for (auto* child : item->childItems())
-            if (QQuickItemPrivate::get(child)->explicitVisible) collect(child);
+        for (auto* child : item->childItems()) collect(child);
     };
     collect(this);
     for (auto* button : _buttons) {

@@ -10,12 +10,10 @@ static QString whole(QString text) {
     return text;
 }
 
-void UIInput::created() {
-    QObject::connect(_input, &QQuickTextInput::textEdited, this, [this] {
-        if (const auto text = whole(_input->text()); text != _input->text()) _input->setText(text);
-        _onEdit.push(Text());
-    });
-    QObject::connect(_input, &QQuickTextInput::editingFinished, this, [this] { _onEndEdit.push(Text()); });
+void UIInput::edited() {
+    const QString written = _input->property("text").toString(), kept = whole(written);
+    if (kept != written) _input->setProperty("text", kept);
+    _onEdit.push(Text());
 }
 
 #include "moc_input.cpp"

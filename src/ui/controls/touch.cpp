@@ -2,7 +2,6 @@
 #include "ui/sounds.h"
 #include <QGuiApplication>
 #include <QStyleHints>
-#include <QtQuick/private/qquickflickable_p.h>
 #include <algorithm>
 #include <cmath>
 #include <numbers>
@@ -82,7 +81,7 @@ void UIButton::setInteractable(bool interactable) {
 }
 
 static bool isInList(const QQuickItem* item) {
-    while (item && !qobject_cast<const QQuickFlickable*>(item)) item = item->parentItem();
+    while (item && !item->inherits("QQuickFlickable")) item = item->parentItem();
     return item;
 }
 

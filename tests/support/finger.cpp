@@ -1,4 +1,4 @@
-#include "script.h"
+#include "finger.h"
 #include "ui/controls/list.h"
 #include "ui/controls/touch.h"
 #include "ui/qml_game.h"
@@ -8,8 +8,9 @@
 #include <QInputMethodEvent>
 #include <QMetaProperty>
 #include <QPointingDevice>
+#include <QtTest/qtestkeyboard.h>
+#include <QtTest/qtesttouch.h>
 #include <map>
-#include <qpa/qwindowsysteminterface.h>
 
 static QRectF place(QQuickItem* item) { return item->mapRectToScene(QRectF(0, 0, item->width(), item->height())); }
 
@@ -37,7 +38,7 @@ static void collectNames(QQuickItem* item, QHash<QQuickItem*, QString>& names) {
     for (auto* child : item->childItems()) collectNames(child, names);
 }
 
-std::vector<Player::Seen> Player::look() {
+std::vector<Finger::Seen> Finger::look() {
     QHash<QQuickItem*, QString> names;
     collectNames(_game.window.contentItem(), names);
     std::vector<Seen> seen;
@@ -54,7 +55,7 @@ std::vector<Player::Seen> Player::look() {
     return seen;
 }
 
-QQuickItem* Player::touchAt(QPointF point) {
+QQuickItem* Finger::touchAt(QPointF point) {
     std::function<QQuickItem*(QQuickItem*)> hit = [&](QQuickItem* item) -> QQuickItem* {
         if (!item->isVisible() || !item->isEnabled()) return nullptr;
         if (item->clip() && !item->contains(item->mapFromScene(point))) return nullptr;
@@ -68,7 +69,7 @@ QQuickItem* Player::touchAt(QPointF point) {
     return hit(_game.window.contentItem());
 }
 
-QQuickItem* Player::find(const QString& what, QString* problem) {
+QQuickItem* Finger::find(const QString& what, QString* problem) {
     QQuickItem* covered = nullptr;
     auto all = look();
     for (int pass = 0; pass < 3; pass++) { // by name, by whole text, by a piece of text; the upper one first
@@ -94,35 +95,35 @@ QQuickItem* Player::find(const QString& what, QString* problem) {
     return nullptr;
 }
 
-bool Player::shows(const QString& what) {
+bool Finger::shows(const QString& what) {
     for (auto& s : look())
         if (s.name == what || s.name.endsWith("." + what) || s.text.contains(what)) return true;
     return false;
 }
 
-// Fingers and the wheel keep the time of the game.
-static ulong now(const Game& game) { return ulong(game.frames.elapsed() + 1000); }
+Finger::Finger(Game& game) : _game(game) { game.window.installEventFilter(this); }
 
-void Player::fingers(QEventPoint::State state, const std::vector<QPointF>& places) {
-    static QPointingDevice screen("screen", 1, QInputDevice::DeviceType::TouchScreen,
-                                  QPointingDevice::PointerType::Finger, QInputDevice::Capability::Position, 2, 0);
-    static const bool registered = (QWindowSystemInterface::registerInputDevice(&screen), true);
-    Q_UNUSED(registered)
-    QList<QWindowSystemInterface::TouchPoint> points;
-    for (const QPointF place : places) {
-        QWindowSystemInterface::TouchPoint point;
-        point.id = int(points.size());
-        point.state = state;
-        point.pressure = 1;
-        point.area = QRectF(_game.window.mapToGlobal(place) - QPointF(1, 1), QSizeF(2, 2));
-        points << point;
+// Touches and the wheel keep the time of the game: how fast a list is thrown must not depend on the machine.
+bool Finger::eventFilter(QObject*, QEvent* event) {
+    if (event->isPointerEvent())
+        static_cast<QPointerEvent*>(event)->setTimestamp(quint64(_game.frames.elapsed() + 1000));
+    return false;
+}
+
+void Finger::fingers(QEventPoint::State state, const std::vector<QPointF>& places) {
+    static auto* screen = QTest::createTouchDevice();
+    auto touch = QTest::touchEvent(&_game.window, screen, false);
+    for (int i = 0; i < int(places.size()); i++) {
+        const QPoint place = places[size_t(i)].toPoint();
+        if (state == QEventPoint::Pressed) touch.press(i, place);
+        else if (state == QEventPoint::Released) touch.release(i, place);
+        else touch.move(i, place);
     }
-    QWindowSystemInterface::handleTouchEvent<QWindowSystemInterface::SynchronousDelivery>(&_game.window, now(_game),
-                                                                                          &screen, points);
+    touch.commit(false);
 }
 
 // As a person does: waits while something is still moving into its place.
-QPointF Player::reach(const QString& what) {
+QPointF Finger::reach(const QString& what) {
     QString problem = "\"" + what + "\" is there, but no touch is taken now";
     for (int i = 0; i < 40; i++) {
         auto* item = find(what, &problem);
@@ -132,11 +133,11 @@ QPointF Player::reach(const QString& what) {
     throw ScriptError(problem.toStdString());
 }
 
-void Player::tap(const QString& what, double holdSeconds) { press(reach(what), std::max(holdSeconds, 0.05)); }
+void Finger::tap(const QString& what, double holdSeconds) { press(reach(what), std::max(holdSeconds, 0.05)); }
 
-void Player::touch(QPointF place, double seconds) { press(GlobalCanvas::Instance()->mapToScene(place), seconds); }
+void Finger::touch(QPointF place, double seconds) { press(GlobalCanvas::Instance()->mapToScene(place), seconds); }
 
-void Player::press(QPointF point, double seconds) {
+void Finger::press(QPointF point, double seconds) {
     fingers(QEventPoint::Pressed, {point});
     fingers(QEventPoint::Updated, {point + QPointF(1, 1)}); // no finger keeps still
     step(seconds);
@@ -144,7 +145,7 @@ void Player::press(QPointF point, double seconds) {
     step(0.05);
 }
 
-void Player::drag(const QString& what, QPointF by) {
+void Finger::drag(const QString& what, QPointF by) {
     const auto from = reach(what);
     const double scale = QmlGame::Instance().scale();
     fingers(QEventPoint::Pressed, {from});
@@ -156,7 +157,7 @@ void Player::drag(const QString& what, QPointF by) {
     step(0.5);
 }
 
-void Player::pinch(const QString& what, double factor) {
+void Finger::pinch(const QString& what, double factor) {
     const auto middle = reach(what);
     const auto both = [&](QEventPoint::State state, double times) {
         const QPointF side(150. * QmlGame::Instance().scale() * times, 0);
@@ -169,15 +170,15 @@ void Player::pinch(const QString& what, double factor) {
     step(0.5);
 }
 
-void Player::wheel(const QString& what, double notches) {
-    auto* w = &_game.window;
+void Finger::wheel(const QString& what, double notches) {
     const auto at = reach(what);
-    QWindowSystemInterface::handleWheelEvent(w, now(_game), at, w->mapToGlobal(at), QPoint(),
-                                             QPoint(0, int(notches * 120)));
+    QWheelEvent turn(at, _game.window.mapToGlobal(at), {}, {0, int(notches * 120)}, Qt::NoButton, Qt::NoModifier,
+                     Qt::NoScrollPhase, false);
+    QCoreApplication::sendEvent(&_game.window, &turn);
     step(0.3);
 }
 
-void Player::type(const QString& text) {
+void Finger::type(const QString& text) {
     auto* focus = _game.window.focusObject();
     if (!focus || focus == &_game.window) throw ScriptError("no field to type in: tap one first");
     QInputMethodEvent event;
@@ -186,21 +187,19 @@ void Player::type(const QString& text) {
     step(0.05);
 }
 
-void Player::back() {
+void Finger::back() {
     for (int i = 0; i < 40 && !EnableTouchEvent(); i++) step(0.1); // as a person does, see reach
     backNow();
 }
 
-void Player::backNow() {
-    for (auto kind : {QEvent::KeyPress, QEvent::KeyRelease})
-        QWindowSystemInterface::handleKeyEvent<QWindowSystemInterface::SynchronousDelivery>(
-            &_game.window, kind, Qt::Key_Escape, Qt::NoModifier);
+void Finger::backNow() {
+    QTest::keyClick(&_game.window, Qt::Key_Escape);
     step(0.05);
 }
 
-void Player::step(double seconds) { _game.frames.test(std::max(1, int(seconds * 60 + 0.5))); }
+void Finger::step(double seconds) { _game.frames.test(std::max(1, int(seconds * 60 + 0.5))); }
 
-void Player::arrive() {
+void Finger::arrive() {
     _game.open(Prefab::Title);
     step(1);
     tap("TitleView._touchBlocker");
@@ -219,24 +218,24 @@ void Player::arrive() {
     waitGone("WebPageView._closeButton", 10);
 }
 
-void Player::until(const QString& what, bool shown, double seconds) {
+void Finger::until(const QString& what, bool shown, double seconds) {
     for (int i = 0; i < seconds * 60; i += 6) {
         if (shows(what) == shown) return;
         _game.frames.test(6);
     }
     throw ScriptError((shown ? "waited in vain for \"" : "still there: \"") + what.toStdString() + "\"");
 }
-void Player::wait(const QString& what, double seconds) { until(what, true, seconds); }
-void Player::waitGone(const QString& what, double seconds) { until(what, false, seconds); }
+void Finger::wait(const QString& what, double seconds) { until(what, true, seconds); }
+void Finger::waitGone(const QString& what, double seconds) { until(what, false, seconds); }
 
-void Player::picture(const QString& file) {
+void Finger::picture(const QString& file) {
     QDir().mkpath(QFileInfo(file).path());
     _game.frames.test(1);
     _game.window.contentItem()->setOpacity(1);
     if (!_game.window.grabWindow().save(file)) throw ScriptError("cannot write the picture " + file.toStdString());
 }
 
-QString Player::print() {
+QString Finger::print() {
     QString out;
     for (auto& s : look()) {
         if (s.text.isEmpty() && !s.tappable) continue;

@@ -1,5 +1,5 @@
 #pragma once
-#include "game.h"
+#include "app/game.h"
 #include <functional>
 #include <stdexcept>
 
@@ -8,9 +8,9 @@ struct ScriptError : std::runtime_error {
 };
 
 // Plays a game the way a person would: it looks for words and parts that can be seen, and touches the screen.
-class Player {
+class Finger : public QObject {
 public:
-    explicit Player(Game& game) : _game(game) {}
+    explicit Finger(Game& game);
     void tap(const QString& what, double holdSeconds = 0);
     void touch(QPointF place, double seconds = 0.05); // in units of the interface
     void drag(const QString& what, QPointF by);
@@ -42,6 +42,7 @@ private:
     QQuickItem* touchAt(QPointF point); // what a finger would hit there
     void press(QPointF point, double seconds);
     void fingers(QEventPoint::State state, const std::vector<QPointF>& places); // one each, in the window
+    bool eventFilter(QObject*, QEvent* event) override;
     void until(const QString& what, bool shown, double seconds);
     Game& _game;
 };
