@@ -41,8 +41,8 @@ static void frame(benchmark::State& state, double speed) {
     double y = 0;
     for (auto _ : state) {
         y += speed;
-        if (y < 0 || y > list->contentHeight() - list->height()) speed = -speed;
-        else list->setContentY(y);
+        if (y < 0 || y > list->ScrollSize()) speed = -speed;
+        else list->SetScrollPosition(y);
         shown->step();
     }
     GlobalCanvas::MainStack()->Clear();

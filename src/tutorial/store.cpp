@@ -49,7 +49,7 @@ protected:
         View->_stockScroller->Delegate = this;
         View->_shelfScroller->Delegate = this;
         View->_stockScroller->SetScrollable(false);
-        View->_shelfScroller->_scroller->setInteractive(false);
+        View->_shelfScroller->_scroller->_view->setProperty("interactive", false);
         View->_statusHeader->SetStatus(Model->WeatherData.WeatherType, Model->WeatherData.Trend,
                                        Model->WeatherData.GameDay);
         Model->Coin.subscribe(View->mine, [view = View](int coin) { view->SetCoin(coin); });

@@ -29,11 +29,10 @@ QString inPhrases(QString text) {
 void setText(QQuickItem* item, const std::string& text) {
     if (!item) return;
     const bool coloured = text.find("<color=#") != std::string::npos;
-    constexpr int StyledText = 4; // as templates call it
     const bool label = item->inherits("QQuickText");
-    if (label && !coloured) item->setProperty("textFormat", Qt::PlainText);
+    if (label && !coloured) item->setProperty("textFormat", "PlainText");
     const QString words = !coloured ? qt(text) : label ? styled(text) : qt(Word::DeleteRichTextFormat(text));
     const bool wraps = label && item->property("wrapMode").toInt() != QTextOption::NoWrap;
     item->setProperty("text", wraps ? inPhrases(words) : words);
-    if (label && coloured) item->setProperty("textFormat", StyledText); // last: what stood there was plain
+    if (label && coloured) item->setProperty("textFormat", "StyledText"); // last: what stood there was plain
 }

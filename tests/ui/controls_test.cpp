@@ -43,11 +43,11 @@ TEST_F(Ui, ASliderTellsOnlyWhatThePlayerChanged) {
 }
 
 TEST_F(Ui, ASwipeOverASliderScrollsTheListAround) {
-    auto* list = make<QQuickFlickable>(R"(Flickable { width: 600; height: 300; contentHeight: 900
+    auto* list = make<QQuickItem>(R"(Flickable { width: 600; height: 300; contentHeight: 900
         UISlider { objectName: "slider"; y: 150; width: 572; _maxValue: 10 } })");
     auto* slider = list->findChild<UISlider*>("slider");
     finger.drag("slider", {10, -120});
-    EXPECT_GT(list->contentY(), 50);
+    EXPECT_GT(list->property("contentY").toDouble(), 50);
     EXPECT_EQ(slider->Value(), 0);
 }
 
@@ -63,7 +63,7 @@ TEST_F(Ui, EveryFingerCounts) {
     for (int i = 0; i < 6; i++) finger.touch({900, 450}, 0.02);
     EXPECT_EQ(taps, 6);
     finger.pinch("cover", 2); // neither finger reaches what lies beneath
-    EXPECT_EQ(game.window.contentItem()->findChild<QQuickFlickable*>("list")->contentX(), 0);
+    EXPECT_EQ(game.window.contentItem()->findChild<QQuickItem*>("list")->property("contentX"), 0);
 }
 
 TEST_F(Ui, ADigitTurnsOverAtBothEnds) {

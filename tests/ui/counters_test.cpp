@@ -52,7 +52,7 @@ TEST_F(Ui, CountersComeDownHoweverTheWorkEnds) {
         finger.step(0.5);
         screen->mine.start(work(cancel.token()));
         EXPECT_EQ(GlobalCanvas::counts(), (GlobalCanvas::Counts{1, 1, 3}));
-        c.end(player, screen, cancel);
+        c.end(finger, screen, cancel);
         finger.step(2);
         EXPECT_EQ(GlobalCanvas::counts(), GlobalCanvas::Counts());
         EXPECT_TRUE(EnableTouchEvent());

@@ -38,7 +38,7 @@ TEST_F(Ui, AGridFillsItsRowsAndHidesWhatIsLeftOver) {
     auto* grid = make<ScrollerGridCellContainer>(
         "C.ScrollerGridCellContainer { width: 600; height: 400; _scroller: rows; _gridCount: 3; _gridCellSize: "
         "Qt.size(200, 200)\n"
-        "_cellPrefab: Component { C.SelectableCell {} } C.Scroller { id: rows; anchors.fill: parent } }");
+        "_cellPrefab: Component { C.SelectableCell {} } Scroller { id: rows; anchors.fill: parent } }");
     Numbers numbers;
     grid->Delegate = &numbers;
     for (int count : {7, 0, 3, 300}) {
@@ -64,7 +64,7 @@ TEST_F(Ui, AGridTakesTheRoomOfAWiderWindow) {
     auto* grid = make<ScrollerGridCellContainer>(
         "C.ScrollerGridCellContainer { width: 600; height: 400; _scroller: rows; _gridCount: width / 200; _centered: "
         "true; _gridCellSize: Qt.size(200, 200)\n"
-        "_cellPrefab: Component { C.SelectableCell {} } C.Scroller { id: rows; anchors.fill: parent } }");
+        "_cellPrefab: Component { C.SelectableCell {} } Scroller { id: rows; anchors.fill: parent } }");
     Numbers numbers;
     numbers.count = 4;
     grid->Delegate = &numbers;

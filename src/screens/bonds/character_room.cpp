@@ -35,7 +35,7 @@ void CharacterRoomViewController::SubscribeEvent() {
                 ->SetData(*Model->StaffData, Model->RewardList[size_t(index)]);
         });
     };
-    QObject::connect(View->_rewards, &QQuickFlickable::contentXChanged, View, [this] { updateArrows(); });
+    QObject::connect(View->_rewards, &Scroller::scrolled, View, [this] { updateArrows(); });
     Model->OnUpdateData().subscribe(mine, [this] { update(); });
 }
 

@@ -31,10 +31,13 @@ BazaarView {
             readonly property real step: 430 + gap
             readonly property real rest: contentWidth - width
             anchors.fill: parent; horizontal: true; spacing: gap
-            rightMargin: Math.ceil((rest + 60) / step) * step - rest // no sliver of a stall is left over
-            onMovementEnded: { settle.to = Math.round(contentX / step) * step; settle.restart() }
-            onMovementStarted: settle.stop()
-            NumberAnimation { id: settle; target: rows; property: "contentX"; duration: 160; easing.type: Easing.OutQuad }
+            view.rightMargin: Math.ceil((rest + 60) / step) * step - rest // no sliver of a stall is left over
+            Connections {
+                target: rows.view
+                function onMovementEnded() { settle.to = Math.round(rows.view.contentX / rows.step) * rows.step; settle.restart() }
+                function onMovementStarted() { settle.stop() }
+            }
+            NumberAnimation { id: settle; target: rows.view; property: "contentX"; duration: 160; easing.type: Easing.OutQuad }
         }
     }
     Repeater {

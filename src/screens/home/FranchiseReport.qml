@@ -104,7 +104,7 @@ C.FranchiseReportView {
                         Column { id: things; y: 60; width: parent.width; spacing: 4 }
                     }
                 }
-                C.Scroller { id: branches; anchors.fill: parent; clip: true }
+                Scroller { id: branches; anchors.fill: parent; clip: true }
                 ScrollMark { list: branches; height: branches.height; anchors { right: parent.right; rightMargin: -16 } }
             }
         }

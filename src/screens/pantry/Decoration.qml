@@ -35,7 +35,7 @@ C.DecorationView {
         _scroller: rows
         _cellSize: 208
         _cellPrefab: Component { DecorationPartCell {} }
-        C.Scroller {
+        Scroller {
             id: rows
             readonly property real whole: width - 104 // half a card shows that there are more
             anchors.fill: parent; clip: true; horizontal: true; spacing: whole / Math.max(1, Math.floor(whole / 220)) - 208

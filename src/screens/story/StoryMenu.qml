@@ -27,7 +27,7 @@ C.StoryMenuView {
     _tutorialScroller: firstDays
     _eventScroller: eventList
     component OnShelf: Appear { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 36 } }
-    component Rows: C.Scroller { anchors.fill: parent; clip: true }
+    component Rows: Scroller { anchors.fill: parent; clip: true }
     component Idle: Item {                         // where a board is still empty
         property alias who: sleeper.who
         property alias size: sleeper.size
@@ -84,7 +84,7 @@ C.StoryMenuView {
             }
             Rows { id: chapters; horizontal: true; spacing: 56 }
             Item {                                 // behind the last chapter
-                x: chapters.contentWidth + 40 - chapters.contentX; width: 480; height: 720; visible: x < parent.width
+                x: chapters.contentWidth + 40 - chapters.view.contentX; width: 480; height: 720; visible: x < parent.width
                 Person { id: writer; who: "kurumi"; size: 430; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 30; bottom: parent.bottom; bottomMargin: -12 } }
                 Says { text: C.Game.text(root.locked ? "ui_story_menu_later" : "ui_story_menu_next"); width: 420; tail: .3; anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 40; bottom: writer.top; bottomMargin: -36 } }
             }

@@ -37,7 +37,7 @@ C.StoryMenuMainEpisodeView {
                 }
             }
         }
-        C.Scroller { id: tabs; anchors.fill: parent; horizontal: true; spacing: 8 }
+        Scroller { id: tabs; anchors.fill: parent; horizontal: true; spacing: 8 }
     }
     Plate {
         id: page
@@ -65,7 +65,7 @@ C.StoryMenuMainEpisodeView {
                     }
                 }
             }
-            C.Scroller { id: episodes; anchors.fill: parent; spacing: 26; padding: 14 }
+            Scroller { id: episodes; anchors.fill: parent; spacing: 26; padding: 14 }
         }
     }
 }

@@ -51,7 +51,7 @@ C.StoryRecallView {
                         Item { id: photos; y: 74; width: parent.width }
                     }
                 }
-                C.Scroller { id: blockRows; anchors.fill: parent; spacing: 24 }
+                Scroller { id: blockRows; anchors.fill: parent; spacing: 24 }
                 ScrollMark { list: blockRows; height: blockRows.height; anchors.right: parent.right }
             }
             C.ScrollerCellContainer {
@@ -73,7 +73,7 @@ C.StoryRecallView {
                         }
                     }
                 }
-                C.Scroller { id: eventRows; anchors.fill: parent; horizontal: true; spacing: 50 }
+                Scroller { id: eventRows; anchors.fill: parent; horizontal: true; spacing: 50 }
                 Nothing { id: empty; who: "rusk"; text: C.Game.text("ui_recall_event_empty"); anchors.centerIn: parent }
             }
             C.ScrollerGridCellContainer {
@@ -102,7 +102,7 @@ C.StoryRecallView {
                         }
                     }
                 }
-                C.Scroller { id: staffRows; anchors.fill: parent }
+                Scroller { id: staffRows; anchors.fill: parent }
             }
         }
     }

@@ -47,7 +47,7 @@ C.ExploreView {
         _scroller: rows
         _cellSize: 576
         _cellPrefab: Component { ExploreCell {} }
-        C.Scroller {
+        Scroller {
             id: rows
             horizontal: true; spacing: 28; padding: 36
             width: Math.min(parent.width, contentWidth); height: parent.height; anchors.horizontalCenter: parent.horizontalCenter

@@ -76,10 +76,9 @@ Stream<int> LongTouchCell::OnLongTouch() const {
     return _longTouchButton->OnLongTouch().select([this](const Unit&) { return dataIndex; });
 }
 
-Scroller::Scroller(QQuickItem* parent) : QQuickFlickable(parent) {
-    setClip(true);
-    connect(this, &QQuickFlickable::contentXChanged, this, &Scroller::fill);
-    connect(this, &QQuickFlickable::contentYChanged, this, &Scroller::fill);
+void Scroller::created() {
+    connect(this, &Scroller::scrolled, this, &Scroller::fill);
+    _view->installEventFilter(this);
 }
 
 CellView* Scroller::take(QQmlComponent* prefab) {
@@ -89,7 +88,7 @@ CellView* Scroller::take(QQmlComponent* prefab) {
         spare.pop_back();
         return cell;
     }
-    auto* cell = Templates::make<CellView>(prefab, contentItem());
+    auto* cell = Templates::make<CellView>(prefab, _view->property("contentItem").value<QQuickItem*>());
     if (!cell) return nullptr;
     ++_made;
     _kind[cell] = prefab;
@@ -106,18 +105,15 @@ void Scroller::ReloadData(double normalizedPosition) {
     const bool wasEmpty = std::exchange(_empty, count == 0);
     _places.assign(1, padding);
     for (int i = 0; i < count; i++) _places.push_back(_places.back() + source->GetCellViewSize(this, i) + spacing);
-    const double end = _places.back() - (count ? spacing : 0) + padding;
-    horizontal ? setContentWidth(end) : setContentHeight(end);
-    if (!horizontal) setContentWidth(width());
-    else setContentHeight(height());
+    _end = _places.back() - (count ? spacing : 0) + padding;
+    emit endChanged();
     if (_empty != wasEmpty) emit emptyChanged(); // a window may be as high as its list
     SetScrollPosition(normalizedPosition * ScrollSize());
     fill();
 }
 
 double Scroller::ScrollSize() const {
-    const double end = horizontal ? contentWidth() + rightMargin() : contentHeight() + bottomMargin();
-    return std::max(0., end - length());
+    return std::max(0., _end + _view->property(horizontal ? "rightMargin" : "bottomMargin").toDouble() - length());
 }
 
 double Scroller::NormalizedScrollPosition() const {
@@ -126,9 +122,8 @@ double Scroller::NormalizedScrollPosition() const {
 }
 
 void Scroller::SetScrollPosition(double position) {
-    cancelFlick();
-    position = std::clamp(position, 0., ScrollSize());
-    horizontal ? setContentX(position) : setContentY(position);
+    QMetaObject::invokeMethod(_view, "cancelFlick");
+    _view->setProperty(horizontal ? "contentX" : "contentY", std::clamp(position, 0., ScrollSize()));
 }
 
 void Scroller::Reveal(int index) {
@@ -142,18 +137,21 @@ CellView* Scroller::GetCellViewAtDataIndex(int index) const {
 }
 
 // Most wheels turn one way only, and a sideways list follows it, too.
-void Scroller::wheelEvent(QWheelEvent* event) {
-    if (!horizontal || event->angleDelta().x() != 0) return QQuickFlickable::wheelEvent(event);
-    QWheelEvent sideways(event->position(), event->globalPosition(), event->pixelDelta().transposed(),
-                         event->angleDelta().transposed(), event->buttons(), event->modifiers(), event->phase(),
-                         event->inverted(), event->source(), event->pointingDevice());
-    sideways.setTimestamp(event->timestamp());
-    QQuickFlickable::wheelEvent(&sideways);
-    event->setAccepted(sideways.isAccepted());
+bool Scroller::eventFilter(QObject* view, QEvent* event) {
+    if (event->type() != QEvent::Wheel || !horizontal) return false;
+    auto* wheel = static_cast<QWheelEvent*>(event);
+    if (wheel->angleDelta().x() != 0) return false;
+    QWheelEvent sideways(wheel->position(), wheel->globalPosition(), wheel->pixelDelta().transposed(),
+                         wheel->angleDelta().transposed(), wheel->buttons(), wheel->modifiers(), wheel->phase(),
+                         wheel->inverted(), wheel->source(), wheel->pointingDevice());
+    sideways.setTimestamp(wheel->timestamp());
+    QCoreApplication::sendEvent(view, &sideways);
+    wheel->setAccepted(sideways.isAccepted());
+    return true;
 }
 
 void Scroller::geometryChange(const QRectF& now, const QRectF& before) {
-    QQuickFlickable::geometryChange(now, before);
+    LivingItem::geometryChange(now, before);
     if (now.size() != before.size()) fill();
 }
 
@@ -229,8 +227,7 @@ void ScrollerCellContainer::ReloadScrollerWithIndex(double index) {
 }
 
 void ScrollerCellContainer::SetScrollable(bool scrollable) {
-    _scroller->setBoundsBehavior(scrollable ? QQuickFlickable::DragAndOvershootBounds
-                                            : QQuickFlickable::StopAtBounds);
+    _scroller->_view->setProperty("boundsBehavior", scrollable ? "DragAndOvershootBounds" : "StopAtBounds");
 }
 
 void ScrollerGridCellContainer::created() {

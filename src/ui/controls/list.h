@@ -1,6 +1,5 @@
 #pragma once
 #include "touch.h"
-#include <QtQuick/private/qquickflickable_p.h>
 #include <map>
 
 // One place of a list. It is reused for other rows while the list scrolls, so whoever fills it sets all that shows.
@@ -76,10 +75,12 @@ private:
     LongTouchButton* _longTouchButton = nullptr;
 };
 
-// The scrolling area: makes only as many cells as show, and gives them to new rows.
-class Scroller : public QQuickFlickable {
+// The scrolling area: makes only as many cells as show, and gives them to new rows. Its template has the Flickable.
+class Scroller : public LivingItem {
     Q_OBJECT
     QML_ELEMENT
+    PART(QQuickItem, _view)
+    Q_PROPERTY(double end READ end NOTIFY endChanged)        // of the last row
     Q_PROPERTY(bool empty MEMBER _empty NOTIFY emptyChanged) // it was filled, with nothing
     SETTING(double, spacing, 0)
     SETTING(double, padding, 0) // before the first and after the last cell
@@ -91,31 +92,36 @@ public:
         virtual double GetCellViewSize(Scroller*, int index) = 0;
         virtual CellView* GetCellView(Scroller*, int index) = 0; // filled
     };
-    explicit Scroller(QQuickItem* parent = nullptr);
+    using LivingItem::LivingItem;
     Source* source = nullptr;
     std::function<void(CellView*)> onNewCell;
 
     CellView* take(QQmlComponent* prefab); // a spare cell of that kind, or a new one
     void ReloadData(double normalizedPosition = 0);
     double NormalizedScrollPosition() const;
-    double ScrollPosition() const { return horizontal ? contentX() : contentY(); }
+    double ScrollPosition() const { return _view->property(horizontal ? "contentX" : "contentY").toDouble(); }
     void SetScrollPosition(double position);           // at once, within the list
     void Reveal(int index);                            // no further than it takes to see that row
     double ScrollSize() const;                         // how far it can scroll
     CellView* GetCellViewAtDataIndex(int index) const; // none while it does not show
     int cellsMade() const { return _made; }
+    double end() const { return _end; }
 
 signals:
     void emptyChanged();
+    void endChanged();
+    void scrolled();
 
 protected:
+    void created() override;
     void geometryChange(const QRectF& now, const QRectF& before) override;
-    void wheelEvent(QWheelEvent* event) override;
+    bool eventFilter(QObject* view, QEvent* event) override;
 
 private:
     double length() const { return horizontal ? width() : height(); }
     void fill();
     bool _empty = false;
+    double _end = 0;
     std::vector<double> _places; // of each row, and the end
     std::map<int, CellView*> _shown;
     std::map<QQmlComponent*, std::vector<CellView*>> _spare;

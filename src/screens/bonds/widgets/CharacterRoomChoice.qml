@@ -46,7 +46,7 @@ C.CharacterRoomChoiceView {
             _cellMargin: root.wardrobe ? 0 : 24
             _gridCellSize: root.wardrobe ? Qt.size(root.hanger, 590) : Qt.size(200, 200)
             _cellPrefab: Component { CharacterRoomStaffCell { whole: root.wardrobe } }
-            C.Scroller { id: rows; anchors.fill: parent; padding: root.wardrobe ? 0 : 14 }
+            Scroller { id: rows; anchors.fill: parent; padding: root.wardrobe ? 0 : 14 }
         }
         ScrollMark { list: rows; anchors { right: grid.right; rightMargin: -4; top: grid.top; bottom: grid.bottom } }
         PushButton { id: setButton; text: root.setText; width: 480; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }

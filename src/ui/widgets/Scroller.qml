@@ -1,0 +1,22 @@
+import QtQuick
+import Tarvik as C
+
+// The scrolling area of a list.
+C.Scroller {
+    id: root
+    property alias view: flickable
+    readonly property alias contentWidth: flickable.contentWidth
+    readonly property alias contentHeight: flickable.contentHeight
+    clip: true
+    _view: flickable
+    onEndChanged: {
+        flickable.contentWidth = horizontal ? end : width
+        flickable.contentHeight = horizontal ? height : end
+    }
+    Flickable {
+        id: flickable
+        anchors.fill: parent
+        onContentXChanged: root.scrolled()
+        onContentYChanged: root.scrolled()
+    }
+}
