@@ -1,5 +1,6 @@
 // How the content plays over weeks, day by day.
 #include "data/date_util.h"
+#include "data/tables/challenges.h"
 #include "long_play.h"
 #include <cstdio>
 #include <ctime>

@@ -1,6 +1,7 @@
 #pragma once
 #include "base/json.h"
 #include "data/data_manager.h"
+#include "data/tables/all.h"
 
 // Tables with as many rows as a game in its fifth year has, and something in every member.
 struct Filler : Visitor {

@@ -4,6 +4,11 @@
 #include "base/json.h"
 #include "base/outside.h"
 #include "data/data_manager.h"
+#include "data/tables/bonds.h"
+#include "data/tables/equipments.h"
+#include "data/tables/foods.h"
+#include "data/tables/restaurant.h"
+#include "data/tables/staffs.h"
 #include "data/text_manager.h"
 #include "player/user_manager.h"
 #include <benchmark/benchmark.h>

@@ -1,6 +1,7 @@
 #include "base/files.h"
 #include "data/asset_bundles.h"
 #include "data/data_manager.h"
+#include "data/tables/staffs.h"
 #include "screens/recruit/gacha_controller.h"
 #include "screens/recruit/gacha_result.h"
 #include "stage.h"

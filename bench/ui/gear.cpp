@@ -1,5 +1,6 @@
 #include "api/schema/definition.h"
 #include "data/data_manager.h"
+#include "data/tables/equipments.h"
 #include "screens/staff/equipment_sell.h"
 #include "stage.h"
 #include <benchmark/benchmark.h>

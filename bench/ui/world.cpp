@@ -1,5 +1,6 @@
 #include "api/schema/exploration.h"
 #include "data/data_manager.h"
+#include "data/tables/areas.h"
 #include "player/user_manager.h"
 #include "screens/world/area.h"
 #include "stage.h"

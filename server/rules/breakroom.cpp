@@ -1,3 +1,4 @@
+#include "data/tables/general.h"
 #include "player/staff/unlocked_slot.h"
 #include "rewards.h"
 #include "rules.h"

@@ -1,6 +1,9 @@
 #include "calendar.h"
 #include "base/outside.h"
 #include "data/data_manager.h"
+#include "data/tables/challenges.h"
+#include "data/tables/general.h"
+#include "data/tables/restaurant.h"
 #include "player/restaurant/game_calendar.h"
 
 int now() { return int(outside.now()); }

@@ -1,3 +1,5 @@
+#include "data/tables/challenges.h"
+#include "data/tables/challenge_events.h"
 #include "rewards.h"
 #include "rules.h"
 

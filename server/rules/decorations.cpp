@@ -1,3 +1,4 @@
+#include "data/tables/decorations.h"
 #include "player/holdings/item_views.h"
 #include "rules.h"
 

@@ -1,3 +1,5 @@
+#include "data/tables/items.h"
+#include "data/tables/staffs.h"
 #include "rules.h"
 #include <cstdio>
 

@@ -1,3 +1,5 @@
+#include "data/tables/equipments.h"
+#include "data/tables/general.h"
 #include "rules.h"
 
 static Definition::Equipment* piece(Player& player, int id) {

@@ -1,3 +1,6 @@
+#include "data/tables/areas.h"
+#include "data/tables/general.h"
+#include "data/tables/staffs.h"
 #include "explorers.h"
 #include "player/staff/unlocked_slot.h"
 #include "rewards.h"

@@ -3,6 +3,8 @@
 #include "base/numbers.h"
 #include "calendar.h"
 #include "data/data_manager.h"
+#include "data/tables/equipments.h"
+#include "data/tables/staffs.h"
 #include "members.h"
 #include "player/staff/abilities.h"
 #include "player/staff/skill_unit.h"

@@ -1,3 +1,4 @@
+#include "data/tables/general.h"
 #include "rules.h"
 
 static void forgetExpired(Player& player) {

@@ -4,6 +4,10 @@
 #include "calendar.h"
 #include "chance.h"
 #include "data/data_manager.h"
+#include "data/tables/equipments.h"
+#include "data/tables/general.h"
+#include "data/tables/items.h"
+#include "data/tables/staffs.h"
 #include "members.h"
 #include "player/views/item_view_data.h"
 

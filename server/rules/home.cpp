@@ -1,3 +1,6 @@
+#include "data/tables/bonds.h"
+#include "data/tables/general.h"
+#include "data/tables/scenarios.h"
 #include "player/name_validator.h"
 #include "rewards.h"
 #include "rules.h"

@@ -1,3 +1,4 @@
+#include "data/tables/items.h"
 #include "rules.h"
 #include "world.h"
 

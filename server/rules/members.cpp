@@ -2,6 +2,8 @@
 #include "base/find.h"
 #include "calendar.h"
 #include "data/data_manager.h"
+#include "data/tables/challenges.h"
+#include "data/tables/staffs.h"
 #include "holdings.h"
 #include "player/staff/likeability_helper.h"
 

@@ -3,6 +3,9 @@
 #include "base/numbers.h"
 #include "calendar.h"
 #include "data/data_manager.h"
+#include "data/tables/challenges.h"
+#include "data/tables/foods.h"
+#include "data/tables/staffs.h"
 #include "members.h"
 
 void beginPeriods(Player& player) {

@@ -1,3 +1,7 @@
+#include "data/tables/restaurant.h"
+#include "data/tables/decorations.h"
+#include "data/tables/foods.h"
+#include "data/tables/general.h"
 #include "rewards.h"
 #include "rules.h"
 

@@ -1,4 +1,7 @@
 #include "rewards.h"
+#include "data/tables/areas.h"
+#include "data/tables/general.h"
+#include "data/tables/staffs.h"
 #include "rules.h"
 
 static void giveReward(Player& player, ChallengeRewardType type, const Gain& gain, OriginType origin,

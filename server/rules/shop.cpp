@@ -1,3 +1,6 @@
+#include "data/tables/challenges.h"
+#include "data/tables/foods.h"
+#include "data/tables/items.h"
 #include "rules.h"
 
 // Packages for pearls

@@ -1,3 +1,6 @@
+#include "data/tables/bonds.h"
+#include "data/tables/equipments.h"
+#include "data/tables/staffs.h"
 #include "player/staff/unlocked_slot.h"
 #include "rules.h"
 

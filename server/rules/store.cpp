@@ -1,3 +1,7 @@
+#include "data/tables/decorations.h"
+#include "data/tables/foods.h"
+#include "data/tables/general.h"
+#include "data/tables/restaurant.h"
 #include "player/pantry/food_inventory.h"
 #include "player/staff/unlocked_slot.h"
 #include "rules.h"

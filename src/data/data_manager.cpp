@@ -2,6 +2,7 @@
 #include "base/files.h"
 #include "base/log.h"
 #include "local_data.h"
+#include "tables/all.h"
 #include "text_manager.h"
 #include "zip.h"
 #include <algorithm>
@@ -135,6 +136,11 @@ bool DataManager::Apply(const RemoteMasterData& data, int32_t updatedAt) {
     return saved;
 }
 
+#define X(Row, name, Member)                                                                                         \
+    const Row* DataManager::Get##Row(int id) { return Master.Member.ByID(id); }
+MASTER_TABLES(X)
+#undef X
+
 const FoodsMaster* DataManager::GetFoodsMasterByItemId(int itemId) {
     return findBy(Master.Foods, &FoodsMaster::item_id, itemId);
 }
@@ -188,3 +194,4 @@ const StaffParametersMaster* DataManager::GetStaffParametersMaster(int staffId, 
 FoodPopularityRankType DataManager::FoodPopularityToRankType(int popularity) {
     return FoodPopularityRankType(popularity >= 200 ? 1 : popularity < 40 ? 10 : 11 - popularity / 20);
 }
+bool DataManager::IsUnlockChallenge(const ChallengesMaster& row) { return row.is_unlock_contents != 0; }

@@ -45,8 +45,7 @@ public:
     // Replaces what the archive carries, here and in the caches. False: the next login gets it again.
     static bool Apply(const RemoteMasterData& data, int32_t updatedAt);
 
-#define X(Row, name, Member)                                                                                         \
-    static const Row* Get##Row(int id) { return Master.Member.ByID(id); }
+#define X(Row, name, Member) static const Row* Get##Row(int id);
     MASTER_TABLES(X)
 #undef X
 
@@ -61,5 +60,5 @@ public:
     static int GetRequiredSpiritForNextRarity(int staffId, int currentRarity);
     static const StaffParametersMaster* GetStaffParametersMaster(int staffId, int rarity);
     static FoodPopularityRankType FoodPopularityToRankType(int popularity);
-    static bool IsUnlockChallenge(const ChallengesMaster& row) { return row.is_unlock_contents != 0; }
+    static bool IsUnlockChallenge(const ChallengesMaster& row);
 };

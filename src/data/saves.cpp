@@ -3,6 +3,7 @@
 #include "data_manager.h"
 #include "date_util.h"
 #include "local_data.h"
+#include "tables/general.h"
 #include "text_manager.h"
 #include <algorithm>
 #include <array>

@@ -1,15 +1,5 @@
 #pragma once
-#include "tables/areas.h"
-#include "tables/bonds.h"
-#include "tables/challenges.h"
-#include "tables/decorations.h"
-#include "tables/equipments.h"
-#include "tables/foods.h"
-#include "tables/general.h"
-#include "tables/items.h"
-#include "tables/restaurant.h"
-#include "tables/scenarios.h"
-#include "tables/staffs.h"
+// Only the names of the tables' rows: a new column compiles anew who reads that table. Include it from data/tables/.
 
 // clang-format off
 // The master tables in their fixed order: row type, name in the archive, member of DataTableProperty.
@@ -81,3 +71,7 @@
     X(UnlockedConditionsMaster, "unlocked_conditions", UnlockedConditions)                             \
     X(WeatherTablesMaster, "weather_tables", WeatherTables)
 // clang-format on
+
+#define X(Row, name, Member) struct Row;
+MASTER_TABLES(X)
+#undef X

@@ -1,5 +1,9 @@
 #include "sales_model.h"
 #include "base/find.h"
+#include "data/tables/decorations.h"
+#include "data/tables/foods.h"
+#include "data/tables/scenarios.h"
+#include "data/tables/staffs.h"
 #include "player/user_manager.h"
 #include <random>
 

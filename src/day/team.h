@@ -1,5 +1,6 @@
 #pragma once
 #include "customer.h"
+#include "data/tables/staffs.h"
 #include "player/staff/staff_room.h"
 #include "skill_pool.h"
 

@@ -5,6 +5,8 @@
 #include "data/build_manifest.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "data/tables/general.h"
+#include "data/tables/scenarios.h"
 #include "engine/templates.h"
 #include "food_search.h"
 #include "overlay.h"

@@ -1,5 +1,6 @@
 #include "debug_sales.h"
 #include "data/data_manager.h"
+#include "data/tables/staffs.h"
 #include "engine/sprite_manager.h"
 #include "player/staff/abilities.h"
 #include "player/word.h"

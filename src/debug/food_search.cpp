@@ -1,6 +1,7 @@
 #include "food_search.h"
 #include "base/log.h"
 #include "data/data_manager.h"
+#include "data/tables/foods.h"
 #include "player/word.h"
 #include "ui/controls/labels.h"
 

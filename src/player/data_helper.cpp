@@ -1,6 +1,10 @@
 #include "data_helper.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/bonds.h"
+#include "data/tables/foods.h"
+#include "data/tables/scenarios.h"
+#include "data/tables/staffs.h"
 #include "staff/abilities.h"
 #include "user_manager.h"
 

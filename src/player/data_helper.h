@@ -1,7 +1,7 @@
 #pragma once
 #include "base/convert.h"
 #include "data/enums.h"
-#include "data/tables/staffs.h"
+#include "data/tables.h"
 #include "views/reward_view_data.h"
 #include "views/story_view_data.h"
 #include <array>

@@ -8,6 +8,8 @@
 #include "base/log.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "data/tables/challenges.h"
+#include "data/tables/general.h"
 #include "player/send.h"
 #include "user_manager.h"
 

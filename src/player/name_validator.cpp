@@ -1,5 +1,6 @@
 #include "name_validator.h"
 #include "data/data_manager.h"
+#include "data/tables/general.h"
 #include <unicode/uchar.h>
 #include <unicode/unistr.h>
 

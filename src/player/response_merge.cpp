@@ -4,6 +4,7 @@
 #include "base/log.h"
 #include "base/outside.h"
 #include "data/data_manager.h"
+#include "data/tables/staffs.h"
 #include "user_manager.h"
 
 void UserManager::UpdateResponseItems(const std::optional<Definition::Items>& items) {

@@ -1,6 +1,8 @@
 #include "word.h"
 #include "base/utf.h"
 #include "data/data_manager.h"
+#include "data/tables/challenges.h"
+#include "data/tables/foods.h"
 #include "data/text_manager.h"
 #include "staff/abilities.h"
 #include "views/item_view_data.h"

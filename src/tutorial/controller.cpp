@@ -1,6 +1,7 @@
 #include "controller.h"
 #include "base/log.h"
 #include "data/data_manager.h"
+#include "data/tables/challenges.h"
 #include "player/holdings/item_views.h"
 #include "screens/story/open.h"
 #include <map>

@@ -1,6 +1,7 @@
 #include "screens/world/explore.h"
 #include "controller.h"
 #include "data/data_manager.h"
+#include "data/tables/areas.h"
 #include "player/holdings/item_views.h"
 #include "player/views/world_view_data.h"
 #include "player/word.h"

@@ -1,5 +1,7 @@
 #include "controller.h"
 #include "data/data_manager.h"
+#include "data/tables/scenarios.h"
+#include "data/tables/staffs.h"
 #include "screens/recruit/gacha_result.h"
 #include "screens/recruit/gacha_view.h"
 #include "screens/story/open.h"

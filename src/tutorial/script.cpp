@@ -1,5 +1,7 @@
 #include "script.h"
 #include "data/data_manager.h"
+#include "data/tables/decorations.h"
+#include "data/tables/restaurant.h"
 #include <algorithm>
 
 using enum TutorialUIGuideType;

@@ -1,6 +1,7 @@
 #include "screens/pantry/store.h"
 #include "controller.h"
 #include "data/data_manager.h"
+#include "data/tables/restaurant.h"
 #include "data/text_manager.h"
 #include "player/data_helper.h"
 #include "player/holdings/item_views.h"

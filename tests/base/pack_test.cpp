@@ -1,5 +1,5 @@
 #include "base/pack.h"
-#include "data/tables.h"
+#include "data/tables/areas.h"
 #include <gtest/gtest.h>
 
 namespace {

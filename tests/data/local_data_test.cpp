@@ -2,6 +2,7 @@
 #include "data/data_manager.h"
 #include "data/local_data.h"
 #include "data/saves.h"
+#include "data/tables/general.h"
 #include "support/recorded_outside.h"
 #include "support/temporary_folder.h"
 #include <atomic>

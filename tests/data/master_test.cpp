@@ -2,6 +2,8 @@
 #include "data/data_manager.h"
 #include "data/date_util.h"
 #include "data/local_data.h"
+#include "data/tables/foods.h"
+#include "data/tables/general.h"
 #include "data/text_manager.h"
 #include "support/archive.h"
 #include "support/temporary_folder.h"

@@ -1,3 +1,4 @@
+#include "data/tables/staffs.h"
 #include "day/sales_model.h"
 #include <gtest/gtest.h>
 

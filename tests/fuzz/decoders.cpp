@@ -4,6 +4,8 @@
 #include "base/pack.h"
 #include "data/data_manager.h"
 #include "data/saves.h"
+#include "data/tables/bonds.h"
+#include "data/tables/challenges.h"
 #include "data/text_manager.h"
 #include "request_head.h"
 #include "support/archive.h"

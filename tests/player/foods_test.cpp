@@ -1,3 +1,4 @@
+#include "data/tables/foods.h"
 #include "player_state.h"
 
 TEST_F(PlayerState, FoodsOnShelvesAndInStock) {

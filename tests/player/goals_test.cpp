@@ -1,3 +1,8 @@
+#include "data/tables/areas.h"
+#include "data/tables/challenges.h"
+#include "data/tables/foods.h"
+#include "data/tables/general.h"
+#include "data/tables/items.h"
 #include "player/goals/challenge_helper.h"
 #include "player/name_validator.h"
 #include "player_state.h"

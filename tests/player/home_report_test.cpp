@@ -1,3 +1,5 @@
+#include "data/tables/equipments.h"
+#include "data/tables/items.h"
 #include "player/restaurant/sales_day.h"
 #include "player_state.h"
 

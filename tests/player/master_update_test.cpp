@@ -2,6 +2,7 @@
 #include "base/files.h"
 #include "data/data_manager.h"
 #include "data/local_data.h"
+#include "data/tables/items.h"
 #include "player/master_update.h"
 #include "support/archive.h"
 #include "support/recorded_outside.h"

@@ -1,3 +1,6 @@
+#include "data/tables/challenges.h"
+#include "data/tables/restaurant.h"
+#include "data/tables/scenarios.h"
 #include "player_state.h"
 
 TEST_F(PlayerState, MarksShowWhatWaits) {

@@ -1,5 +1,6 @@
 #include "base/collation.h"
 #include "data/data_manager.h"
+#include "data/tables/staffs.h"
 #include "player/sortable_data_source.h"
 #include "player/staff/sort_staff.h"
 #include <gtest/gtest.h>

@@ -1,3 +1,7 @@
+#include "data/tables/bonds.h"
+#include "data/tables/challenges.h"
+#include "data/tables/equipments.h"
+#include "data/tables/staffs.h"
 #include "player_state.h"
 
 TEST_F(PlayerState, StaffStandInOnePlaceOnly) {

@@ -1,4 +1,5 @@
 #include "data/data_manager.h"
+#include "data/tables/foods.h"
 #include "player/pantry/store_sort.h"
 #include "player/user_manager.h"
 #include <gtest/gtest.h>

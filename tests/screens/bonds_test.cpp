@@ -1,5 +1,8 @@
 #include "api/schema/definition.h"
 #include "data/data_manager.h"
+#include "data/tables/bonds.h"
+#include "data/tables/items.h"
+#include "data/tables/staffs.h"
 #include "engine/templates.h"
 #include "player/player_state.h"
 #include "screens/bonds/character_room.h"

@@ -1,4 +1,6 @@
 #include "data/data_manager.h"
+#include "data/tables/items.h"
+#include "data/tables/restaurant.h"
 #include "player/user_manager.h"
 #include "screens/bonus/login_bonus.h"
 #include "screens/home/reports.h"

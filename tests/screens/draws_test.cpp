@@ -1,4 +1,5 @@
 #include "data/data_manager.h"
+#include "data/tables/staffs.h"
 #include "screens/recruit/gacha_controller.h"
 #include <gtest/gtest.h>
 

@@ -1,3 +1,7 @@
+#include "data/tables/challenges.h"
+#include "data/tables/foods.h"
+#include "data/tables/items.h"
+#include "data/tables/restaurant.h"
 #include "player/player_state.h"
 #include "screens/goals/bazaar.h"
 #include "screens/goals/calendar.h"

@@ -1,5 +1,6 @@
 #include "base/outside.h"
 #include "data/data_manager.h"
+#include "data/tables/bonds.h"
 #include "screens/home/home_serif.h"
 #include <ctime>
 #include <gtest/gtest.h>

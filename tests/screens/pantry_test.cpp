@@ -1,3 +1,7 @@
+#include "data/tables/decorations.h"
+#include "data/tables/foods.h"
+#include "data/tables/general.h"
+#include "data/tables/items.h"
 #include "player/player_state.h"
 #include "screens/pantry/compost_model.h"
 #include "screens/pantry/decoration_model.h"

@@ -1,3 +1,5 @@
+#include "data/tables/foods.h"
+#include "data/tables/restaurant.h"
 #include "player/player_state.h"
 #include "screens/pantry/store_model.h"
 

@@ -1,3 +1,4 @@
+#include "data/tables/scenarios.h"
 #include "screens/story/open.h"
 #include "screens/story/story_menu_model.h"
 #include "screens/story/story_player.h"

@@ -1,3 +1,4 @@
+#include "data/tables/staffs.h"
 #include "player/player_state.h"
 #include "screens/staff/staff_deck.h"
 #include "screens/staff/staff_equipment_list.h"

@@ -1,3 +1,4 @@
+#include "data/tables/items.h"
 #include "player/player_state.h"
 #include "screens/tray/tray_model.h"
 

@@ -1,3 +1,6 @@
+#include "data/tables/equipments.h"
+#include "data/tables/general.h"
+#include "data/tables/items.h"
 #include "data/text_manager.h"
 #include "player/player_state.h"
 #include "screens/staff/equipment_enhance_material_model.h"

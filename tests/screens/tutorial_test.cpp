@@ -1,4 +1,5 @@
 #include "data/data_manager.h"
+#include "data/tables/foods.h"
 #include "tutorial/controller.h"
 #include <gtest/gtest.h>
 

@@ -1,3 +1,6 @@
+#include "data/tables/areas.h"
+#include "data/tables/items.h"
+#include "data/tables/staffs.h"
 #include "player/player_state.h"
 #include "screens/world/area_model.h"
 #include "screens/world/break_room_model.h"

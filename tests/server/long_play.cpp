@@ -1,4 +1,5 @@
 #include "long_play.h"
+#include "data/tables/foods.h"
 
 LongPlay::LongPlay(Server& server, Kind kind, int seed, int daysPerLogin)
     : _server(server), _kind(kind), _random(uint32_t(seed)), _daysPerLogin(daysPerLogin) {

@@ -5,6 +5,8 @@
 #include "api/schema/all.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/foods.h"
+#include "data/tables/staffs.h"
 #include "data/text_manager.h"
 #include "day/sales_model.h"
 #include "player/data_helper.h"

@@ -1,3 +1,7 @@
+#include "data/tables/challenges.h"
+#include "data/tables/general.h"
+#include "data/tables/items.h"
+#include "data/tables/staffs.h"
 #include "long_play.h"
 #include "player/holdings/equipment_requests.h"
 

@@ -1,3 +1,7 @@
+#include "data/tables/areas.h"
+#include "data/tables/challenges.h"
+#include "data/tables/decorations.h"
+#include "data/tables/foods.h"
 #include "long_play.h"
 #include "player/pantry/pantry_requests.h"
 

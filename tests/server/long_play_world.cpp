@@ -1,3 +1,8 @@
+#include "data/tables/areas.h"
+#include "data/tables/challenges.h"
+#include "data/tables/decorations.h"
+#include "data/tables/foods.h"
+#include "data/tables/general.h"
 #include "long_play.h"
 
 void LongPlay::explore() {

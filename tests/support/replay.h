@@ -1,5 +1,9 @@
 #pragma once
 // A sales day in a file: what it was made from, what the player did, and how it ended. See tests/day/replays.
+#include "data/tables/decorations.h"
+#include "data/tables/foods.h"
+#include "data/tables/restaurant.h"
+#include "data/tables/staffs.h"
 #include "day/sales_model.h"
 
 namespace replay {

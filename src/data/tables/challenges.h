@@ -10,9 +10,6 @@ RECORD(ChallengesMaster, (int32_t, id), (int32_t, challenge_group), (int32_t, ch
        (int32_t, finished_at), (int32_t, is_beginner), (int32_t, priority), (int32_t, challenge_event_id),
        (int32_t, received_finished_at), (int32_t, version), (int32_t, difficulty), (int32_t, is_unlock_contents),
        (List<int32_t>, challenge_reward_args1), (List<int32_t>, challenge_reward_args2))
-RECORD(ChallengeEventsMaster, (int32_t, id), (Gap, _1), (int32_t, opening_scenario_id), (int32_t, started_at),
-       (int32_t, finished_at), (int32_t, received_finished_at), (std::string, asset), (List<int32_t>, foods),
-       (std::string, notice_url), (std::string, banner))
 RECORD(ChallengeUnlockedConditionsMaster, (int32_t, id), (int32_t, unlocked_type), (int32_t, unlocked_value),
        (int32_t, version))
 RECORD(UnlockedConditionsMaster, (int32_t, id), (int32_t, condition_type), (int32_t, required_item_id),

@@ -1,6 +1,7 @@
 #include "decoration_test.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/decorations.h"
 #include "engine/templates.h"
 #include "player/holdings/item_views.h"
 #include "player/restaurant/sales_day.h"

@@ -2,6 +2,8 @@
 #include "base/log.h"
 #include "data/asset_bundles.h"
 #include "data/data_manager.h"
+#include "data/tables/bonds.h"
+#include "data/tables/staffs.h"
 #include "engine/device.h"
 #include "player/data_helper.h"
 #include "player/word.h"

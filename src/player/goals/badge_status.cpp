@@ -2,6 +2,8 @@
 #include "api/schema/definition.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/challenges.h"
+#include "data/tables/staffs.h"
 #include "player/data_helper.h"
 #include "player/staff/staff_room.h"
 #include <set>

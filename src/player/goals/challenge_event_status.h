@@ -1,5 +1,5 @@
 #pragma once
-#include "data/tables/challenges.h"
+#include "data/tables/challenge_events.h"
 #include <cstdint>
 #include <string>
 #include <vector>

@@ -1,6 +1,9 @@
 #include "challenge_helper.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/areas.h"
+#include "data/tables/challenges.h"
+#include "data/tables/staffs.h"
 #include "player/holdings/item_views.h"
 
 static int priority(const ServerRewardData& reward) {

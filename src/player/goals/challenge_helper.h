@@ -1,5 +1,5 @@
 #pragma once
-#include "data/tables/challenges.h"
+#include "data/tables.h"
 #include "player/views/item_view_data.h"
 
 // What tasks and milestones give, as icons, lists and dialogs show it.

@@ -2,6 +2,7 @@
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "data/tables/challenges.h"
 
 int RoadmapStatus::PresentMilestone(const std::vector<int>& received) {
     const int64_t now = DateUtil::ServerUnixTime();

@@ -2,6 +2,7 @@
 #include "api/schema/definition.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/decorations.h"
 
 static const DecorationsMaster* decorationOf(int itemId) {
     return findBy(DataManager::Master.Decorations, &DecorationsMaster::item_id, itemId);

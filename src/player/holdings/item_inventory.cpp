@@ -2,6 +2,8 @@
 #include "api/schema/definition.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/equipments.h"
+#include "data/tables/items.h"
 #include "item_views.h"
 
 void ItemInventory::SetItemResponse(const Definition::Items& items) {

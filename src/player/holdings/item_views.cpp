@@ -2,6 +2,10 @@
 #include "base/find.h"
 #include "base/log.h"
 #include "data/data_manager.h"
+#include "data/tables/decorations.h"
+#include "data/tables/equipments.h"
+#include "data/tables/items.h"
+#include "data/tables/staffs.h"
 #include "player/word.h"
 
 template <class Rows> static int idByItem(const Rows& rows, int itemId) {

@@ -1,6 +1,5 @@
 #pragma once
-#include "data/tables/decorations.h"
-#include "data/tables/items.h"
+#include "data/tables.h"
 #include "player/views/item_view_data.h"
 #include <utility>
 #include <vector>

@@ -1,6 +1,9 @@
 // What bonds, stories and branches bring, as lists for the screens.
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/areas.h"
+#include "data/tables/bonds.h"
+#include "data/tables/scenarios.h"
 #include "data/text_manager.h"
 #include "item_views.h"
 #include "player/data_helper.h"

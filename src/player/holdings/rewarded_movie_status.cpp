@@ -1,5 +1,6 @@
 #include "rewarded_movie_status.h"
 #include "data/data_manager.h"
+#include "data/tables/general.h"
 
 RewardedMovieCoolDown::RewardedMovieCoolDown(::RewardedMovieType type, CoolDownType coolDownType, int maxCount)
     : MaxCount(maxCount), RewardedMovieType(type), _coolDownType(coolDownType) {}

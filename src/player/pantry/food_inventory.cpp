@@ -4,6 +4,8 @@
 #include "base/log.h"
 #include "base/numbers.h"
 #include "data/data_manager.h"
+#include "data/tables/foods.h"
+#include "data/tables/restaurant.h"
 #include <set>
 
 static int foodOf(const std::optional<int>& itemId) { return DataManager::GetFoodIdByItemId(itemId.value_or(0)); }

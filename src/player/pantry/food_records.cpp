@@ -5,6 +5,7 @@
 #include "base/log.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "data/tables/foods.h"
 #include "player/send.h"
 #include "player/user_manager.h"
 #include "player/views/food_cell_data.h"

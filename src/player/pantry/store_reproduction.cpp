@@ -2,6 +2,7 @@
 #include "base/find.h"
 #include "base/numbers.h"
 #include "data/data_manager.h"
+#include "data/tables/foods.h"
 #include "data/text_manager.h"
 #include "player/word.h"
 #include <map>

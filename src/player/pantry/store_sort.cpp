@@ -2,6 +2,7 @@
 #include "base/collation.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/foods.h"
 #include "data/text_manager.h"
 
 namespace StoreSort {

@@ -2,6 +2,8 @@
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "data/tables/challenges.h"
+#include "data/tables/restaurant.h"
 #include "player/views/item_view_data.h"
 #include "player/word.h"
 

@@ -2,6 +2,8 @@
 #include "api/schema/restaurant.h"
 #include "data/data_manager.h"
 #include "data/local_data.h"
+#include "data/tables/decorations.h"
+#include "data/tables/restaurant.h"
 #include "player/user_manager.h"
 #include "player/views/equipment_cell_data.h"
 

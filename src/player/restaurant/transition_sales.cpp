@@ -1,5 +1,6 @@
 #include "transition_sales.h"
 #include "data/data_manager.h"
+#include "data/tables/restaurant.h"
 #include "game_tick.h"
 
 void TransitionSales::SetTuning(const GeneralClientMaster& tuning) {

@@ -1,6 +1,6 @@
 #pragma once
 #include "data/saves.h"
-#include "data/tables/restaurant.h"
+#include "data/tables.h"
 #include "game_day.h"
 #include "player/holdings/decoration_object_data.h"
 #include "player/pantry/sales_shelf.h"

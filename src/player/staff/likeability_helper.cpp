@@ -1,6 +1,7 @@
 #include "likeability_helper.h"
 #include "base/numbers.h"
 #include "data/data_manager.h"
+#include "data/tables/bonds.h"
 #include <algorithm>
 
 namespace LikeabilityHelper {

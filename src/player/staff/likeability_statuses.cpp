@@ -2,6 +2,8 @@
 #include "api/schema/home.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/bonds.h"
+#include "data/tables/staffs.h"
 #include "player/data_helper.h"
 #include "player/send.h"
 #include "player/user_manager.h"

@@ -3,6 +3,7 @@
 #include "base/log.h"
 #include "base/numbers.h"
 #include "data/data_manager.h"
+#include "data/tables/staffs.h"
 #include <cmath>
 #include <limits>
 

@@ -2,6 +2,7 @@
 #include "base/collation.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/staffs.h"
 #include "data/text_manager.h"
 
 namespace SortStaff {

@@ -4,6 +4,7 @@
 #include "base/find.h"
 #include "base/log.h"
 #include "data/data_manager.h"
+#include "data/tables/staffs.h"
 #include "player/user_manager.h"
 
 void StaffRoom::AddNewStaff(const StaffData& staff) {

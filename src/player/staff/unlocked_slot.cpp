@@ -1,6 +1,7 @@
 #include "unlocked_slot.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/challenges.h"
 #include "data/text_manager.h"
 #include "player/holdings/item_views.h"
 #include "player/word.h"

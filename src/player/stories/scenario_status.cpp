@@ -3,6 +3,7 @@
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "data/tables/scenarios.h"
 #include "player/send.h"
 #include "player/user_manager.h"
 #include <algorithm>

@@ -1,7 +1,9 @@
 // Stories: which are due, and how the server learns that one was read.
+#include "data/tables/scenarios.h"
 #include "base/find.h"
 #include "base/outside.h"
 #include "data/data_manager.h"
+#include "data/tables/staffs.h"
 #include "player/send.h"
 #include "player/user_manager.h"
 

@@ -1,6 +1,7 @@
 #include "food_cell_data.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/foods.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 #include <cmath>

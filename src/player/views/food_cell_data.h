@@ -1,6 +1,6 @@
 #pragma once
 #include "data/enums.h"
-#include "data/tables/foods.h"
+#include "data/tables.h"
 #include <string>
 #include <vector>
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "data/tables/bonds.h"
+#include "data/tables.h"
 #include "item_view_data.h"
 #include <array>
 #include <optional>

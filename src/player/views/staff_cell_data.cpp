@@ -1,7 +1,13 @@
 #include "staff_cell_data.h"
+#include "data/tables/staffs.h"
 #include "data/text_manager.h"
 #include "player/staff/abilities.h"
 #include "player/word.h"
+
+StaffAbilities StaffAbilities::of(const StaffParametersMaster& row) {
+    return {row.japanese_food, row.western_food, row.oriental_food, row.hospitality, row.popularity,
+            row.catering,      row.mind,         row.technique,     row.power};
+}
 
 StaffCellData::StaffCellData(const StaffsMaster& row)
     : StaffId(row.id), CharacterId(row.character_id), StaffJobType(::StaffJobType(row.job_type)),

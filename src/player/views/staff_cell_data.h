@@ -1,5 +1,5 @@
 #pragma once
-#include "data/tables/staffs.h"
+#include "data/tables.h"
 #include "equipment_cell_data.h"
 #include "player/staff/skill_unit.h"
 #include "player/staff/staff_list_conditions.h"
@@ -8,10 +8,7 @@
 struct StaffAbilities { // in the order of AbilityType
     int JapaneseFood = 0, WesternFood = 0, OrientalFood = 0, Hospitality = 0, Popularity = 0, Catering = 0, Mind = 0,
         Technique = 0, Power = 0;
-    static StaffAbilities of(const StaffParametersMaster& row) {
-        return {row.japanese_food, row.western_food, row.oriental_food, row.hospitality, row.popularity,
-                row.catering,      row.mind,         row.technique,     row.power};
-    }
+    static StaffAbilities of(const StaffParametersMaster& row);
     int operator[](AbilityType type) const {
         const int all[] = {0,          JapaneseFood, WesternFood, OrientalFood, Hospitality,
                            Popularity, Catering,     Mind,        Technique,    Power};

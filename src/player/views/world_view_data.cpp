@@ -2,6 +2,7 @@
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "data/tables/areas.h"
 #include "player/holdings/item_views.h"
 #include "player/user_manager.h"
 

@@ -3,6 +3,8 @@
 #include "base/find.h"
 #include "character_room.h"
 #include "data/data_manager.h"
+#include "data/tables/bonds.h"
+#include "data/tables/staffs.h"
 #include "data/text_manager.h"
 #include "player/data_helper.h"
 #include "player/send.h"

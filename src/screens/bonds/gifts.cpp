@@ -1,6 +1,7 @@
 #include "gifts.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/bonds.h"
 #include "player/user_manager.h"
 #include "player/word.h"
 #include "rewards.h"

@@ -1,6 +1,8 @@
 #include "promote_rewards.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/equipments.h"
+#include "data/tables/staffs.h"
 #include "engine/sprite_manager.h"
 #include "player/word.h"
 #include "ui/controls/icons.h"

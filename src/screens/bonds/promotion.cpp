@@ -1,5 +1,6 @@
 #include "promotion.h"
 #include "data/data_manager.h"
+#include "data/tables/staffs.h"
 #include "data/text_manager.h"
 #include "engine/audio.h"
 #include "engine/sprite_manager.h"

@@ -1,6 +1,7 @@
 #include "rewards.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/staffs.h"
 #include "data/text_manager.h"
 #include "engine/sprite_manager.h"
 #include "player/data_helper.h"

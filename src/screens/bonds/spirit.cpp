@@ -3,6 +3,8 @@
 #include "data/asset_bundles.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "data/tables/scenarios.h"
+#include "data/tables/staffs.h"
 #include "engine/audio.h"
 #include "open.h"
 #include "player/send.h"

@@ -1,5 +1,6 @@
 #include "staff_profile.h"
 #include "data/data_manager.h"
+#include "data/tables/staffs.h"
 #include "open.h"
 #include "player/data_helper.h"
 #include "player/user_manager.h"

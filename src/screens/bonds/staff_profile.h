@@ -1,5 +1,5 @@
 #pragma once
-#include "data/tables/staffs.h"
+#include "data/tables.h"
 #include "ui/restaurant/place_picture.h"
 #include "ui/shell/dialogs.h"
 #include "ui/staff/lively.h"

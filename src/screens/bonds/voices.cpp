@@ -1,6 +1,7 @@
 #include "voices.h"
 #include "data/asset_bundles.h"
 #include "data/data_manager.h"
+#include "data/tables/bonds.h"
 #include "data/text_manager.h"
 #include "engine/audio.h"
 #include "player/word.h"

@@ -1,6 +1,7 @@
 #include "login_bonus.h"
 #include "data/asset_bundles.h"
 #include "data/data_manager.h"
+#include "data/tables/items.h"
 #include "data/text_manager.h"
 #include "engine/audio.h"
 #include "engine/sprite_manager.h"

@@ -1,6 +1,8 @@
 #include "bazaar.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/challenges.h"
+#include "data/tables/foods.h"
 #include "data/text_manager.h"
 #include "engine/audio.h"
 #include "engine/sprite_manager.h"

@@ -2,6 +2,7 @@
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "data/tables/challenges.h"
 #include "player/send.h"
 #include "player/word.h"
 #include "ui/shell/dialogs.h"

@@ -1,6 +1,7 @@
 #include "challenge_event.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "data/tables/challenges.h"
 #include "data/text_manager.h"
 #include "engine/sprite_manager.h"
 #include "open.h"

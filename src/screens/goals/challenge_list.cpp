@@ -1,6 +1,7 @@
 #include "challenge_list.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/challenges.h"
 #include "data/text_manager.h"
 #include "player/goals/challenge_helper.h"
 #include "player/goals/goal_requests.h"

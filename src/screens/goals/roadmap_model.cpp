@@ -2,6 +2,7 @@
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "data/tables/challenges.h"
 #include "player/goals/challenge_helper.h"
 #include "player/goals/goal_requests.h"
 #include "player/user_manager.h"

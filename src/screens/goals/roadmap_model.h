@@ -1,6 +1,6 @@
 #pragma once
 #include "api/schema/definition.h"
-#include "data/tables/challenges.h"
+#include "data/tables.h"
 #include "player/views/item_view_data.h"
 #include "ui/shell/controllers.h"
 

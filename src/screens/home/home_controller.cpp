@@ -3,6 +3,7 @@
 #include "data/data_manager.h"
 #include "data/date_util.h"
 #include "data/local_data.h"
+#include "data/tables/general.h"
 #include "data/text_manager.h"
 #include "engine/analytics.h"
 #include "engine/audio.h"

@@ -3,6 +3,8 @@
 #include "data/asset_bundles.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "data/tables/bonds.h"
+#include "data/tables/staffs.h"
 #include "player/data_helper.h"
 #include "player/user_manager.h"
 #include <QRandomGenerator>

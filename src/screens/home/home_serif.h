@@ -1,5 +1,5 @@
 #pragma once
-#include "data/tables/bonds.h"
+#include "data/tables.h"
 #include "engine/bundles.h"
 #include "player/views/home_view_data.h"
 #include "player/views/story_view_data.h"

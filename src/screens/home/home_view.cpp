@@ -1,6 +1,7 @@
 #include "home_view.h"
 #include "api/application_status.h"
 #include "data/data_manager.h"
+#include "data/tables/restaurant.h"
 #include "engine/sprite_manager.h"
 #include "ui/text.h"
 

@@ -3,6 +3,8 @@
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "data/tables/foods.h"
+#include "data/tables/general.h"
 #include "data/text_manager.h"
 #include "engine/analytics.h"
 #include "home_model.h"

@@ -2,6 +2,7 @@
 #include "data/asset_bundles.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "data/tables/staffs.h"
 #include "data/text_manager.h"
 #include "engine/analytics.h"
 #include "engine/sprite_manager.h"

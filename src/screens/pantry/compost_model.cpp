@@ -1,5 +1,8 @@
 #include "compost_model.h"
 #include "data/data_manager.h"
+#include "data/tables/decorations.h"
+#include "data/tables/foods.h"
+#include "data/tables/general.h"
 #include "engine/analytics.h"
 #include "player/holdings/item_views.h"
 #include "player/pantry/pantry_requests.h"

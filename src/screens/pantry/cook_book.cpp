@@ -1,5 +1,6 @@
 #include "cook_book.h"
 #include "data/data_manager.h"
+#include "data/tables/foods.h"
 #include "engine/sprite_manager.h"
 #include "food_detail.h"
 #include "player/user_manager.h"

@@ -2,6 +2,7 @@
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "data/tables/decorations.h"
 #include "player/holdings/item_views.h"
 #include "player/pantry/pantry_requests.h"
 #include "player/user_manager.h"

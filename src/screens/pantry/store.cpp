@@ -1,5 +1,6 @@
 #include "store.h"
 #include "data/data_manager.h"
+#include "data/tables/restaurant.h"
 #include "data/text_manager.h"
 #include "decoration.h"
 #include "food_detail.h"

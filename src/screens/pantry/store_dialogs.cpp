@@ -1,5 +1,6 @@
 #include "store_dialogs.h"
 #include "data/data_manager.h"
+#include "data/tables/restaurant.h"
 #include "engine/sprite_manager.h"
 #include "player/user_manager.h"
 #include "player/word.h"

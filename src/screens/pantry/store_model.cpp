@@ -1,6 +1,8 @@
 #include "store_model.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/foods.h"
+#include "data/tables/restaurant.h"
 #include "data/text_manager.h"
 #include "player/pantry/pantry_requests.h"
 #include "player/pantry/store_sort.h"

@@ -2,6 +2,7 @@
 #include "base/log.h"
 #include "data/asset_bundles.h"
 #include "data/data_manager.h"
+#include "data/tables/staffs.h"
 #include "gacha_result.h"
 #include "open.h"
 #include "player/holdings/item_views.h"

@@ -1,6 +1,7 @@
 #include "gacha_info.h"
 #include "api/app_environment.h"
 #include "data/data_manager.h"
+#include "data/tables/staffs.h"
 #include "data/text_manager.h"
 #include "engine/sprite_manager.h"
 #include "player/word.h"

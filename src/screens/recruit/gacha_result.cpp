@@ -2,6 +2,8 @@
 #include "base/log.h"
 #include "base/outside.h"
 #include "data/data_manager.h"
+#include "data/tables/scenarios.h"
+#include "data/tables/staffs.h"
 #include "engine/templates.h"
 #include "player/holdings/item_views.h"
 #include "player/user_manager.h"

@@ -1,5 +1,6 @@
 #include "join_portrait.h"
 #include "data/asset_bundles.h"
+#include "data/tables/staffs.h"
 #include "engine/audio.h"
 #include "engine/sprite_manager.h"
 #include "ui/qml_game.h"

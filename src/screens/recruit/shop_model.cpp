@@ -2,6 +2,8 @@
 #include "api/schema/home.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/general.h"
+#include "data/tables/items.h"
 #include "data/text_manager.h"
 #include "engine/analytics.h"
 #include "player/holdings/item_views.h"

@@ -1,4 +1,6 @@
 #include "data/asset_bundles.h"
+#include "data/tables/foods.h"
+#include "data/tables/general.h"
 #include "day/sales_model.h"
 #include "engine/bundles.h"
 #include "open.h"

@@ -1,5 +1,7 @@
 #include "result.h"
 #include "data/data_manager.h"
+#include "data/tables/restaurant.h"
+#include "data/tables/staffs.h"
 #include "data/text_manager.h"
 #include "engine/sprite_manager.h"
 #include "player/user_manager.h"

@@ -1,6 +1,6 @@
 #pragma once
 #include "data/datatable.h"
-#include "data/tables/restaurant.h"
+#include "data/tables.h"
 #include "menu_board.h"
 #include "ui/motion/sequence.h"
 #include "ui/restaurant/staff_standing.h"

@@ -2,6 +2,7 @@
 #include "base/find.h"
 #include "base/log.h"
 #include "data/data_manager.h"
+#include "data/tables/staffs.h"
 #include "data/text_manager.h"
 #include "engine/templates.h"
 #include "open.h"

@@ -1,5 +1,6 @@
 #include "stage.h"
 #include "data/data_manager.h"
+#include "data/tables/items.h"
 #include "engine/sprite_manager.h"
 #include "player/word.h"
 #include "ui/pictures.h"

@@ -1,5 +1,6 @@
 #include "equipment_enhance.h"
 #include "data/data_manager.h"
+#include "data/tables/staffs.h"
 #include "engine/sprite_manager.h"
 #include "equipment_enhance_material.h"
 #include "player/holdings/equipment_requests.h"

@@ -1,6 +1,8 @@
 #include "equipment_enhance_material.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/equipments.h"
+#include "data/tables/general.h"
 #include "data/text_manager.h"
 #include "engine/templates.h"
 #include "equipment_enhance_show.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "data/tables/scenarios.h"
+#include "data/tables.h"
 #include "story_list.h"
 #include "ui/shell/controllers.h"
 

@@ -3,6 +3,7 @@
 #include "base/log.h"
 #include "data/asset_bundles.h"
 #include "data/data_manager.h"
+#include "data/tables/staffs.h"
 #include "data/text_manager.h"
 #include "engine/sprite_manager.h"
 #include "engine/worker.h"

@@ -2,6 +2,8 @@
 #include "api/app_environment.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "data/tables/general.h"
+#include "data/tables/staffs.h"
 #include "data/text_manager.h"
 #include "engine/audio.h"
 #include "engine/sprite_manager.h"

@@ -2,6 +2,7 @@
 #include "api/schema/home.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/items.h"
 #include "data/text_manager.h"
 #include "player/send.h"
 #include "player/user_manager.h"

@@ -2,6 +2,7 @@
 #include "base/find.h"
 #include "data/asset_bundles.h"
 #include "data/data_manager.h"
+#include "data/tables/areas.h"
 #include "data/text_manager.h"
 #include "explore_unlock.h"
 #include "player/user_manager.h"

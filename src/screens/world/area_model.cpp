@@ -2,6 +2,7 @@
 #include "api/schema/exploration.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/areas.h"
 #include "data/text_manager.h"
 #include "exterior_select.h"
 #include "pick_staff.h"

@@ -3,6 +3,7 @@
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/date_util.h"
+#include "data/tables/areas.h"
 #include "data/text_manager.h"
 #include "engine/analytics.h"
 #include "explore_deck.h"

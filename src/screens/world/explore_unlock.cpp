@@ -2,6 +2,7 @@
 #include "api/schema/progress.h"
 #include "base/find.h"
 #include "data/data_manager.h"
+#include "data/tables/challenges.h"
 #include "player/goals/challenge_helper.h"
 #include "player/send.h"
 #include "player/user_manager.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "data/tables.h"
+#include "data/tables/general.h"
 #include "ui/controls/controls.h"
 #include "ui/shell/controllers.h"
 #include "ui/shell/dialogs.h"

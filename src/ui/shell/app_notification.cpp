@@ -1,5 +1,6 @@
 #include "app_notification.h"
 #include "data/data_manager.h"
+#include "data/tables/challenges.h"
 #include "data/text_manager.h"
 #include "player/user_manager.h"
 #include "player/word.h"
