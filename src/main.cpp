@@ -4,6 +4,7 @@
 #include "app/server_process.h"
 #include "data/text_manager.h"
 #include "engine/audio_source.h"
+#include "ui/shell/scenes.h"
 #include <QCommandLineParser>
 #include <QGuiApplication>
 #include <QLocale>

@@ -1,4 +1,5 @@
 #include "data/data_manager.h"
+#include "debug/widget_page.h"
 #include "engine/templates.h"
 #include "screens/sales/sales.h"
 #include "stage.h"

@@ -1,5 +1,7 @@
 #include "debug/widget_page.h"
 #include "stage.h"
+#include "ui/pages/help.h"
+#include "ui/pages/news_popup.h"
 #include "ui/shell/dialogs.h"
 #include "ui/shell/scenes.h"
 #include <benchmark/benchmark.h>
@@ -45,7 +47,7 @@ static void ScrollThousandRows(benchmark::State& state) {
 BENCHMARK(ScrollThousandRows)->UseManualTime()->Unit(benchmark::kMillisecond);
 
 // What a player waits for when a dialog comes up for the first time: its template and its pictures are read, too.
-static void FirstOpening(benchmark::State& state, Prefab dialog) {
+static void FirstOpening(benchmark::State& state, PrefabKey dialog) {
     shown->test(30); // the game has been running for a moment
     for (auto _ : state) {
         GlobalCanvas::MainStack()->Push(dialog);
@@ -69,7 +71,7 @@ static void FirstScreen(benchmark::State& state) { // one with a large backgroun
 BENCHMARK(FirstScreen)->Iterations(1)->Unit(benchmark::kMillisecond);
 
 // From the push to the first frame that shows the dialog, and the frame that closes it.
-static void OpenAndClose(benchmark::State& state, Prefab dialog) {
+static void OpenAndClose(benchmark::State& state, PrefabKey dialog) {
     for (auto _ : state) {
         GlobalCanvas::MainStack()->Push(dialog);
         shown->step();

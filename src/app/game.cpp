@@ -154,7 +154,7 @@ void Game::layOut() {
     QmlGame::Instance().setScale(scale);
 }
 
-void Game::open(Prefab scene) {
+void Game::open(PrefabKey scene) {
     GlobalCanvas::MainStack()->Clear(); // else it would open below them
     SceneTransitionManager::Instance().Open(scene);
 }

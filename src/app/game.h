@@ -24,7 +24,7 @@ public:
     Frames frames;
     QQuickWindow window;
 
-    void open(Prefab scene);
+    void open(PrefabKey scene);
     void run() { frames.run(); }
 
 private:

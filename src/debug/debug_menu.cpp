@@ -34,6 +34,8 @@ static constexpr std::pair<TutorialCheckPoint, const char*> checkPoints[] = {
     {TutorialCheckPoint::Day3Gacha, "Day3Gacha"},
 };
 
+PREFAB_KEYS(DecorationTestScene, SkeletonTest)
+
 void DebugMenu::created() {
     _testView->UIStack = _uiStack;
     _testView->OnFinishTest().subscribe(mine, [this] { HideMenu(); });
@@ -81,7 +83,7 @@ void DebugMenu::wireButtons() {
     const auto click = [this](UIButton* button, std::function<void()> what) {
         button->OnClickAsObservableSingle().subscribe(mine, std::move(what));
     };
-    const auto openScene = [this](Prefab scene) {
+    const auto openScene = [this](PrefabKey scene) {
         SceneTransitionManager::Instance().TransitionToScene(scene);
         HideMenu();
     };

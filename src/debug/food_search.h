@@ -25,3 +25,5 @@ public:
 private:
     std::vector<std::string> _source, _dataList; // "12 Rice ball"
 };
+
+PREFAB_KEYS(DebugFilterTextDialog)

@@ -14,7 +14,7 @@
 #include "ui/pages/films.h"
 #include "ui/shell/scenes.h"
 
-template <class T> static T* push(Prefab key, PushOptions options = {}) {
+template <class T> static T* push(PrefabKey key, PushOptions options = {}) {
     return GlobalCanvas::MainStack()->Push<T>(key, std::move(options));
 }
 

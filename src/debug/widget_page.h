@@ -1,6 +1,7 @@
 #pragma once
 #include "ui/controls/controls.h"
 #include "ui/controls/list.h"
+#include "ui/shell/prefabs.h"
 
 class TipsLayer;
 class UIHighlight;
@@ -40,3 +41,5 @@ private:
     std::map<std::string, int> _seen; // how many of each kind the page has so far
     int _page = 0;
 };
+
+PREFAB_KEYS(WidgetPage)

@@ -58,10 +58,11 @@ struct TutorialViews {
     static bool Add(TutorialViewType type, Open open);
     static Open Find(TutorialViewType type); // none: the screen is not there
 };
-template <class T> T* AddTutorialView(Prefab key, bool isFullScreen) {
+template <class T> T* AddTutorialView(PrefabKey key, bool isFullScreen) {
     return GlobalCanvas::MainStack()->Push<T>(key, {.fullScreen = isFullScreen});
 }
 #define TUTORIAL_VIEW(type, key, isFullScreen, Class)                                                                \
+    PREFAB_KEYS(key)                                                                                                 \
     static const bool view##type = TutorialViews::Add(TutorialViewType::type, []() -> TutorialScreen* {              \
         return AddTutorialView<Class>(Prefab::key, isFullScreen);                                                    \
     });

@@ -34,3 +34,5 @@ public:
     void created() override;
     void OnBackKey() override {}
 };
+
+PREFAB_KEYS(TutorialNameEditDialog, TutorialConfirm)

@@ -22,7 +22,7 @@ struct DayEnd : Ui {
         constexpr int food = int(ItemType::Food), gear = int(ItemType::Equipment);
         DataManager::Master.Items = Datatable<ItemsMaster>({{.id = 101, .type = food}, {.id = 201, .type = gear}});
     }
-    template <class T> T* push(Prefab key) { return stack->Push<T>(key); }
+    template <class T> T* push(PrefabKey key) { return stack->Push<T>(key); }
 };
 
 TEST_F(DayEnd, TheTreasureLeadsAReportAndEachPieceOfGearExplainsItsOwnSkill) {

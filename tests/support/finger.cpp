@@ -2,6 +2,7 @@
 #include "ui/controls/list.h"
 #include "ui/controls/touch.h"
 #include "ui/qml_game.h"
+#include "ui/shell/scenes.h"
 #include "ui/text.h"
 #include <QDir>
 #include <QFileInfo>

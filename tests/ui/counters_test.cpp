@@ -1,4 +1,5 @@
 #include "api/schema/home.h"
+#include "debug/widget_page.h"
 #include "interface.h"
 #include "player/send.h"
 #include "ui/shell/dialogs.h"

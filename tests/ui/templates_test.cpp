@@ -32,7 +32,7 @@ static void collectPrefabs(QQuickItem* item, std::vector<QQmlComponent*>& prefab
 // Not on a stack: each template must load with all the parts that its view asks for, and live through some frames.
 TEST_F(Ui, EveryTemplateOpens) {
     std::set<QString> files{"screens/story/StoryPlayer.qml"};
-    for (auto key : PrefabRegister::Keys()) files.insert(PrefabRegister::Find(key)->file);
+    for (auto& key : PrefabKey::All()) files.insert(key.File);
     for (auto& file : files) {
         const std::string name = file.toStdString();
         auto* item = Templates::make(file, game.window.contentItem());

@@ -63,8 +63,8 @@ void Playtest::perform(const Line& line) {
         if (std::none_of(line.words.begin() + 1, line.words.end(), [&](auto& what) { return _finger.shows(what); }))
             throw ScriptError("\"" + line.at(1).toStdString() + "\" does not show");
     } else if (word == "open") {
-        for (auto key : PrefabRegister::Keys())
-            if (PrefabRegister::Name(key) == line.at(1).toStdString()) return _game.open(key);
+        for (auto& key : PrefabKey::All())
+            if (line.at(1) == key.Name) return _game.open(key);
         throw ScriptError("no scene is called \"" + line.at(1).toStdString() + "\"");
     } else throw ScriptError("unknown command \"" + word.toStdString() + "\"; see playtest --help");
 }

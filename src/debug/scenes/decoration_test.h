@@ -67,3 +67,5 @@ protected:
 private:
     Task<> start();
 };
+
+PREFAB_KEYS(DecorationTestScene)

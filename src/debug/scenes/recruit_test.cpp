@@ -14,6 +14,7 @@
 #include "screens/bonds/collection.h"
 #include "screens/bonds/open.h"
 #include "screens/home/home_model.h"
+#include "screens/recruit/gacha_controller.h"
 #include "screens/recruit/join_portrait.h"
 #include "screens/recruit/shop_package.h"
 #include "ui/shell/dialogs.h"

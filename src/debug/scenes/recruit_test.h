@@ -113,3 +113,5 @@ protected:
 private:
     Task<> start();
 };
+
+PREFAB_KEYS(SkeletonTest)

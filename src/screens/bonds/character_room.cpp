@@ -11,7 +11,7 @@
 #include "ui/text.h"
 
 // Dialogs bring their own figure: two of them would crowd the room.
-template <class T> T* CharacterRoomViewController::push(Prefab key, std::function<void()> onClosed) {
+template <class T> T* CharacterRoomViewController::push(PrefabKey key, std::function<void()> onClosed) {
     View->_staffStanding->setVisible(false);
     return GlobalCanvas::MainStack()->Push<T>(key, {.onPostHide = [this, onClosed = std::move(onClosed)] {
                                                   View->_staffStanding->setVisible(true);

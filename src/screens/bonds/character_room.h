@@ -77,7 +77,7 @@ private:
     void update();
     void updateArrows();
     Task<> showNextReward();
-    template <class T> T* push(Prefab key, std::function<void()> onClosed = {});
+    template <class T> T* push(PrefabKey key, std::function<void()> onClosed = {});
     Task<> give(std::vector<StaffLikeabilityItemDialogCellData> items);
     void selectStaff();
     void selectCostume();
@@ -85,3 +85,5 @@ private:
     void openStories();
     void openGifts();
 };
+
+PREFAB_KEYS(CharacterRoomViewController)

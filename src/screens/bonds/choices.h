@@ -83,3 +83,5 @@ public:
 protected:
     std::string nameOf(const CharacterRoomStaffCellData& data) const override { return data.CostumeName; }
 };
+
+PREFAB_KEYS(CharacterRoomSelectStaffDialog, CharacterRoomHomeSetDialog)

@@ -128,3 +128,5 @@ public:
         View->_close->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
     }
 };
+
+PREFAB_KEYS(CollectionRoomViewController, StaffFullScreenOutfit)

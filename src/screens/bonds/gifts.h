@@ -98,3 +98,5 @@ protected:
 private:
     void update();
 };
+
+PREFAB_KEYS(StaffLikeabilityItemDialog)

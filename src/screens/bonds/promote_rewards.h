@@ -46,3 +46,5 @@ public:
     void created() override;
     void SetData(const StaffCellData& staff);
 };
+
+PREFAB_KEYS(StaffProfilePromoteRewardDialog)

@@ -103,3 +103,5 @@ public:
 
 // One dialog for each thing that the new rank has brought, the last on top.
 void OpenPromoteRewardDialog(const StaffCellData& staff, const List<Definition::ReceivedOrGiftedReward>& rewards);
+
+PREFAB_KEYS(StaffJoinDialog, StaffPromoteDialog, StaffPromoteCostumeDialog, StaffPromoteEquipmentDialog)

@@ -109,3 +109,5 @@ private:
     StaffCellData _staff;
     std::vector<LikeabilityRewardCellData> _rewards;
 };
+
+PREFAB_KEYS(CharacterRoomLikeabilityRewardDialog, StaffLikeabilityLevelUpDialog)

@@ -83,3 +83,5 @@ public:
 protected:
     void SubscribeEvent() override;
 };
+
+PREFAB_KEYS(StaffSpiritViewController)

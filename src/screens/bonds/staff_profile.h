@@ -40,3 +40,5 @@ private:
     std::map<int, const StaffParametersMaster*> _staffRarityParameters;
     bool _inRoomReach = false;
 };
+
+PREFAB_KEYS(StaffProfileDialog)

@@ -63,3 +63,5 @@ private:
     int _playing = -1;
     CancelSource _speech;
 };
+
+PREFAB_KEYS(VoiceDialog)

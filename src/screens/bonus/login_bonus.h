@@ -71,3 +71,5 @@ private:
     LoginBonusModel _model;
     bool _playedIconAnimation = false;
 };
+
+PREFAB_KEYS(LoginBonusDays10, LoginBonusDays20)

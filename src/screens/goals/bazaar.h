@@ -96,3 +96,5 @@ protected:
     void SubscribeEvent() override;
     void OnStart() override;
 };
+
+PREFAB_KEYS(BazaarViewController)

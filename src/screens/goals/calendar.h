@@ -105,3 +105,5 @@ class CalendarViewController : public ViewController<CalendarModel, CalendarView
 protected:
     void SubscribeEvent() override;
 };
+
+PREFAB_KEYS(CalendarViewController)

@@ -57,3 +57,5 @@ private:
     void ChangeTab(ScrollerReloadType reloadType);
     ChallengeList _list;
 };
+
+PREFAB_KEYS(ChallengeViewController)

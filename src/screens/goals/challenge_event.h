@@ -69,3 +69,5 @@ private:
     void DisplayEventNotice();
     ChallengeList _list;
 };
+
+PREFAB_KEYS(ChallengeEventViewController)

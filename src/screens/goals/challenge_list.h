@@ -65,3 +65,5 @@ private:
     ChallengeListModel* _model = nullptr;
     ScrollerCellContainer* _scroller = nullptr;
 };
+
+PREFAB_KEYS(ChallengeHintDialog)

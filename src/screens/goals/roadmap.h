@@ -121,3 +121,5 @@ private:
     void OpenRoadmapRewardDetail();
     int _shown = 0; // the place
 };
+
+PREFAB_KEYS(RoadmapViewController)

@@ -27,13 +27,13 @@
 #include <algorithm>
 #include <map>
 
-static std::map<Prefab, HomeOpener>& openers() { // filled before main
-    static std::map<Prefab, HomeOpener> map;
+static std::map<std::string_view, HomeOpener>& openers() { // filled before main
+    static std::map<std::string_view, HomeOpener> map;
     return map;
 }
-bool HomeOpeners::Add(Prefab key, HomeOpener open) { return openers().emplace(key, open).second; }
-HomeOpener HomeOpeners::Find(Prefab key) {
-    auto at = openers().find(key);
+bool HomeOpeners::Add(const PrefabKey& key, HomeOpener open) { return openers().emplace(key.Name, open).second; }
+HomeOpener HomeOpeners::Find(const PrefabKey& key) {
+    auto at = openers().find(key.Name);
     return at == openers().end() ? nullptr : at->second;
 }
 
@@ -227,11 +227,17 @@ void HomeSceneController::SetRoadmap(int roadmapId) {
     View->SetRoadmap(shown, shown ? Word::RoadmapTitle(roadmapId, true) : "");
 }
 
+PREFAB_KEYS(AreaViewController, BazaarViewController, BreakRoomViewController, ChallengeViewController,
+            CharacterRoomViewController, ExploreViewController, GachaViewController, HomeMenuViewController,
+            RoadmapViewController, ShopViewController, StaffDeckViewController, StaffEquipmentListViewController,
+            StaffSpiritViewController, StaffViewController, StoreViewController, StoryMenuViewController,
+            TrayViewController)
+
 // Where each button leads. The staff button opens its own menu; the news are a page.
-static const std::map<HomeButtonType, std::pair<Prefab, PushOptions>>& screens() {
+static const std::map<HomeButtonType, std::pair<PrefabKey, PushOptions>>& screens() {
     using enum HomeButtonType;
     const PushOptions whole{.fullScreen = true};
-    static const std::map<HomeButtonType, std::pair<Prefab, PushOptions>> map{
+    static const std::map<HomeButtonType, std::pair<PrefabKey, PushOptions>> map{
         {Challenge, {Prefab::ChallengeViewController, {}}},
         {Shop, {Prefab::ShopViewController, {}}},
         {Gacha, {Prefab::GachaViewController, whole}},

@@ -18,8 +18,8 @@ public:
 //   HOME_OPENER(GachaViewController, openDraws)
 using HomeOpener = Task<> (*)(HomeHost& home);
 struct HomeOpeners {
-    static bool Add(Prefab key, HomeOpener open);
-    static HomeOpener Find(Prefab key);
+    static bool Add(const PrefabKey& key, HomeOpener open);
+    static HomeOpener Find(const PrefabKey& key);
 };
 #define HOME_OPENER(key, function) static const bool opener##key = HomeOpeners::Add(Prefab::key, function);
 

@@ -46,3 +46,5 @@ public:
     void OnBackKey() override { Hide(UIDialogResult::Cancel); }
     void Hide(UIDialogResult result);
 };
+
+PREFAB_KEYS(HomeOpenConfirm, HomeRewardDialog, HomeStaminaRecover)

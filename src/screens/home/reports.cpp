@@ -304,7 +304,7 @@ Task<> TreasureReportDialog::open() {
 
 // --- One after the other ----------------------------------------------------------------------
 
-template <class T> static Task<> report(Prefab key, std::function<void(T&)> fill) {
+template <class T> static Task<> report(PrefabKey key, std::function<void(T&)> fill) {
     auto* dialog = GlobalCanvas::MainStack()->Push<T>(key);
     fill(*dialog);
     co_await dialog->WaitAsync();

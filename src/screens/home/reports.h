@@ -204,3 +204,6 @@ private:
 // Tells all of it, each dialog when the one before is closed. A chest that fails to open leads to the title: what
 // explorers brought is taken out once it was told, and the next home goes on from there.
 Task<> ShowReport(HomeReportData& reportData, int farmLevel);
+
+PREFAB_KEYS(ExploreReportDialog, ExploreGiftedEquipmentDialog, FarmReportDialog, ReserveReportDialog,
+            BreakRoomReportDialog, AreaExploreReportDialog, FranchiseReportDialog, TreasureReportDialog)

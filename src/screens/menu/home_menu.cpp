@@ -52,6 +52,8 @@ void HomeMenuViewController::SubscribeEvent() {
     View->_close->OnClickAsObservableSingle().subscribe(mine, [this] { HideBase(); });
 }
 
+PREFAB_KEYS(CalendarViewController, CookBookViewController, StoryRecallViewController)
+
 void HomeMenuViewController::OpenMenu(HomeMenuType menuType) {
     auto* stack = GlobalCanvas::MainStack();
     switch (menuType) {

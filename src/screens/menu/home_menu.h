@@ -60,3 +60,5 @@ private:
     void openProfile();
     void openMigration();
 };
+
+PREFAB_KEYS(HomeMenuViewController)

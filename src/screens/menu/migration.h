@@ -69,3 +69,5 @@ public:
 private:
     void check() { View->_migrate->setInteractable(Result.IsValid()); }
 };
+
+PREFAB_KEYS(MigrationDialog, MigrationCodeDialog, MigrationInputDialog)

@@ -44,3 +44,5 @@ public:
 protected:
     void started() override;
 };
+
+PREFAB_KEYS(OptionDialog)

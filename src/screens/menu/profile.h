@@ -105,3 +105,5 @@ public:
     void created() override;
     void SetVirtualCurrency(int paid, int free);
 };
+
+PREFAB_KEYS(ProfileDialog, NameEditDialog, ItemsDialog, VirtualCurrencyDialog)

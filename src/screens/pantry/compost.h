@@ -66,3 +66,5 @@ protected:
 private:
     void openConfirm();
 };
+
+PREFAB_KEYS(CompostViewController)

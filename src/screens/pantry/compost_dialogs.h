@@ -53,3 +53,5 @@ public:
 private:
     Task<> show();
 };
+
+PREFAB_KEYS(CompostConfirmDialog, CompostLevelUpDialog)

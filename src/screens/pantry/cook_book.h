@@ -74,3 +74,5 @@ private:
     void SetTab(CookBookModel::TabType tabType);
     void Hide();
 };
+
+PREFAB_KEYS(CookBookViewController)

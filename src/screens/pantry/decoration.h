@@ -111,3 +111,5 @@ private:
     QPointer<QQuickItem> _room, _home;
     QPointer<DecorationObjectList> _decorations;
 };
+
+PREFAB_KEYS(DecorationViewController)

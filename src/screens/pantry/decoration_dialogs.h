@@ -112,3 +112,5 @@ public:
 private:
     std::vector<DecorationBonusDialogCellData> _all, _shown;
 };
+
+PREFAB_KEYS(DecorationCraftDialog, DecorationCraftConfirmDialog, DecorationMaterialDialog, DecorationBonusDialog)

@@ -106,3 +106,5 @@ public:
 protected:
     void SubscribeEvent() override;
 };
+
+PREFAB_KEYS(FoodDetailViewController)

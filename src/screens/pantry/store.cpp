@@ -1,4 +1,5 @@
 #include "store.h"
+#include "compost.h"
 #include "data/data_manager.h"
 #include "data/tables/restaurant.h"
 #include "data/text_manager.h"

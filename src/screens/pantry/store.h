@@ -156,3 +156,5 @@ private:
     Task<> CheckUpdateAndHide();
     std::function<void()> _onClickOpenDecoration;
 };
+
+PREFAB_KEYS(StoreViewController)

@@ -56,3 +56,5 @@ public:
     void SetOnlyOk(bool isOnlyOk); // nothing of it can be had
     void OnBackKey() override { SetResult(UIDialogResult::Cancel); }
 };
+
+PREFAB_KEYS(StoreExpandShelfDialog, StoreReproductionDialog)

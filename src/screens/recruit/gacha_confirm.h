@@ -32,3 +32,5 @@ class GachaConfirmPaidOnly : public GachaConfirm {
 public:
     void SetPrice(int currentPearl, int requiredPearl, const std::string& noticeText);
 };
+
+PREFAB_KEYS(GachaConfirm, GachaConfirmPaidOnly)

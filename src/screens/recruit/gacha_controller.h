@@ -24,3 +24,5 @@ private:
     AudioClip _defaultBgm;
     bool _isShowingResult = false;
 };
+
+PREFAB_KEYS(GachaViewController)

@@ -79,3 +79,5 @@ private:
     std::vector<GachaInfoDataCell> _dataList;
     int _page = 0; // the newest that was asked for
 };
+
+PREFAB_KEYS(GachaInfoDialog)

@@ -78,3 +78,5 @@ public:
     void created() override;
     void SetItem(const ItemViewData& item);
 };
+
+PREFAB_KEYS(GachaResultViewController, GachaBonusMessage)

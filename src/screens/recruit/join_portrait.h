@@ -68,3 +68,5 @@ struct JoinAssets {
 private:
     PicturesAhead _ahead;
 };
+
+PREFAB_KEYS(StaffJoinPortrait)

@@ -71,3 +71,5 @@ private:
     void SelectTab(ShopType type);
     void fillPurse();
 };
+
+PREFAB_KEYS(ShopViewController)

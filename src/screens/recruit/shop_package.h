@@ -49,3 +49,5 @@ public:
 private:
     std::vector<ShopCellItemData> _itemList;
 };
+
+PREFAB_KEYS(ShopPackageDialog)

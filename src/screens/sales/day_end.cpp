@@ -9,7 +9,7 @@
 #include "result.h"
 #include "ui/shell/scenes.h"
 
-template <class T> static T* push(Prefab key) { return GlobalCanvas::MainStack()->Push<T>(key); }
+template <class T> static T* push(PrefabKey key) { return GlobalCanvas::MainStack()->Push<T>(key); }
 
 static Task<> showDay(SalesModel& day, const std::vector<std::string>& guests,
                       std::function<void(bool)> showMenuBoard) {

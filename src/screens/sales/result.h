@@ -147,3 +147,5 @@ private:
     void show(int foodId, const char* title, bool reserve);
     void setReserve(int foodId, int requiredCount, const char* title, const char* description);
 };
+
+PREFAB_KEYS(ResultDialog, MonthlyResultDialog, RestaurantLevelupDialog, SalesUnlockDialog)

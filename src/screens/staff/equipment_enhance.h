@@ -71,3 +71,5 @@ protected:
 private:
     void openMaterials(int dataIndex);
 };
+
+PREFAB_KEYS(EquipmentEnhanceViewController)

@@ -153,3 +153,5 @@ public:
     std::function<void(const ItemViewData&)> OnGlueSelected; // not when the dialog is merely closed
     void created() override;
 };
+
+PREFAB_KEYS(EquipmentEnhanceMaterialViewController, EquipmentEnhanceConfirmDialog, EquipmentGlueDialog)

@@ -96,3 +96,6 @@ class EquipmentSellFilterViewController : public SortViewController {
 protected:
     void SubscribeEvent() override;
 };
+
+PREFAB_KEYS(EquipmentSellViewController, EquipmentSellFilterViewController, EquipmentSellConfirmSingleDialog,
+            EquipmentSellConfirmListDialog)

@@ -74,3 +74,5 @@ protected:
 private:
     Task<> Hide();
 };
+
+PREFAB_KEYS(StaffDeckViewController)

@@ -65,3 +65,5 @@ public:
 protected:
     void SubscribeEvent() override;
 };
+
+PREFAB_KEYS(StaffEquipmentViewController)

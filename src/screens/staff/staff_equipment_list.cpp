@@ -1,6 +1,7 @@
 #include "staff_equipment_list.h"
 #include "engine/sprite_manager.h"
 #include "equipment_enhance.h"
+#include "equipment_sell.h"
 #include "player/user_manager.h"
 #include "screens/bonds/open.h"
 #include "staff_equipment.h"

@@ -78,3 +78,5 @@ protected:
 private:
     void SelectCell(int dataIndex);
 };
+
+PREFAB_KEYS(StaffEquipmentListViewController)

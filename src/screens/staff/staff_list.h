@@ -41,3 +41,5 @@ public:
 protected:
     void SubscribeEvent() override;
 };
+
+PREFAB_KEYS(StaffViewController)

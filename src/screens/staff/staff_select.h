@@ -70,3 +70,5 @@ private:
     void choose(int staffId);
     Subject<int> _onSelectStaff;
 };
+
+PREFAB_KEYS(StaffSelectViewController)

@@ -115,3 +115,5 @@ private:
     AssetBundleLoader<Sprite> _assetBundleLoader;
     CancelSource _update;
 };
+
+PREFAB_KEYS(StoryMenuReadConfirmDialog, StoryMenuMainEpisodeViewController)

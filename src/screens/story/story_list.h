@@ -75,3 +75,5 @@ private:
     StoryList _scenarios;
     PlayStory _onSelectScenario;
 };
+
+PREFAB_KEYS(StoryMenuScenariosDialog)

@@ -99,3 +99,5 @@ private:
     StoryMenuModel::Chapters _chapters; // that show
     AssetBundleLoader<Sprite> _assetLoader;
 };
+
+PREFAB_KEYS(StoryMenuViewController)

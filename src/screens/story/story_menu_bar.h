@@ -75,3 +75,5 @@ public:
 private:
     void Hide();
 };
+
+PREFAB_KEYS(StorySettingDialog)

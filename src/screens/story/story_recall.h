@@ -167,3 +167,5 @@ private:
     }
     StoryRecallList stories;
 };
+
+PREFAB_KEYS(StoryRecallViewController, StoryRecallsDialog)

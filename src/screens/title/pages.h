@@ -22,3 +22,5 @@ public:
 private:
     void hide(UIDialogResult result);
 };
+
+PREFAB_KEYS(BrowserDialog)

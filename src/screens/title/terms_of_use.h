@@ -19,3 +19,5 @@ public:
 protected:
     void started() override;
 };
+
+PREFAB_KEYS(TermsOfUseDialog)

@@ -9,6 +9,7 @@
 #include "engine/sprite_manager.h"
 #include "player/user_manager.h"
 #include "terms_of_use.h"
+#include "title_menu.h"
 #include "ui/pages/web_view.h"
 #include "ui/shell/dialogs.h"
 #include <random>
@@ -58,6 +59,8 @@ Task<> TitleModel::login() {
     RefreshView();
     co_await route(status);
 }
+
+PREFAB_KEYS(TutorialConfirm)
 
 Task<> TitleModel::route(LoginStatus status) {
     auto& scenes = SceneTransitionManager::Instance();

@@ -66,3 +66,5 @@ public:
 protected:
     void started() override;
 };
+
+PREFAB_KEYS(TitleMenuDialog, AccountDeleteAgreementDialog, AccountDeleteConfirmDialog)

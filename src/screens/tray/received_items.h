@@ -26,3 +26,5 @@ public:
 private:
     std::vector<ItemOrEquipmentViewData> _itemList;
 };
+
+PREFAB_KEYS(ReceivedItemsDialog)

@@ -61,3 +61,5 @@ public:
 private:
     std::vector<TrayCellData> _dataList;
 };
+
+PREFAB_KEYS(TrayViewController, TrayHistoryDialog)

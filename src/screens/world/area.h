@@ -49,3 +49,5 @@ private:
     void CheckHide(std::function<void()> hide);
     Task<> BuildAreaExplore(std::function<void()> hide);
 };
+
+PREFAB_KEYS(AreaViewController)

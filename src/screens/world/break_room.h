@@ -116,3 +116,5 @@ private:
     void SetStaff(const std::vector<BreakRoomStaffData>& places);
     Task<> BoostByMovie();
 };
+
+PREFAB_KEYS(BreakRoomViewController)

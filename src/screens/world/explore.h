@@ -126,3 +126,5 @@ private:
     Task<> SkipExploreByMovie(int dataIndex);
     void ReloadData();
 };
+
+PREFAB_KEYS(ExploreViewController)

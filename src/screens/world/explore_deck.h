@@ -62,3 +62,5 @@ private:
     Task<> BuildExploreDeck();
     Subject<bool> _onChangeExploreStatus;
 };
+
+PREFAB_KEYS(ExploreDeckViewController)

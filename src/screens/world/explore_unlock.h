@@ -29,3 +29,5 @@ private:
 
 Task<> ShowTasksThatOpen(ChallengeRewardType what);
 bool AnotherToCome(ChallengeRewardType what); // not all of them have been rewarded yet
+
+PREFAB_KEYS(ExploreUnlockChallengeDialog)

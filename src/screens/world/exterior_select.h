@@ -35,3 +35,5 @@ private:
     std::vector<int> _items;
     int _selectedIndex = -1;
 };
+
+PREFAB_KEYS(ExteriorSelectDialog)

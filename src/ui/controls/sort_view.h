@@ -140,3 +140,5 @@ private:
     Subject<SortSetting> _onApplyChange;
     Subject<> _onCancelChange;
 };
+
+PREFAB_KEYS(SortViewController)

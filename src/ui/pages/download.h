@@ -47,3 +47,5 @@ public:
 protected:
     void SubscribeEvent() override;
 };
+
+PREFAB_KEYS(AssetDownloadViewController)

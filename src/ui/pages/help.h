@@ -71,3 +71,5 @@ public:
     QQuickItem* AddObject(QQmlComponent* prefab);
     void ClearContents();
 };
+
+PREFAB_KEYS(Help)

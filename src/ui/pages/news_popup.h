@@ -24,3 +24,5 @@ public:
     void SetText(const std::string& title, const std::string& text);
     void OnBackKey() override;
 };
+
+PREFAB_KEYS(NewsPopup)

@@ -73,7 +73,7 @@ void ItemRewardDialog::SetData(const std::string& title, const ServerRewardData&
     View->_itemIcon->SetRewardItem(reward);
 }
 
-template <class Dialog = AsyncMessageDialog> static Dialog* open(Prefab key) {
+template <class Dialog = AsyncMessageDialog> static Dialog* open(PrefabKey key) {
     playSound("gift");
     return static_cast<Dialog*>(GlobalCanvas::MainStack()->Push(key));
 }

@@ -91,3 +91,7 @@ namespace ChallengeHelper {
 void ApplyRewardAsync(const List<Definition::ChallengeReward>& rewards);
 void ApplyRewardAsync(const List<Definition::RoadmapReward>& rewards);
 } // namespace ChallengeHelper
+
+PREFAB_KEYS(ChallengeRewardDialog, ChallengeRewardExploreDialog, ChallengeRewardBazaarDialog,
+            ChallengeRewardExploreTeamDialog, ChallengeRewardUnlockAreaDialog, ChallengeRewardUnlockFranchiseDialog,
+            ItemRewardDialog)

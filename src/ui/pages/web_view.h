@@ -38,3 +38,5 @@ private:
 };
 
 UIWebView* OpenWebView(const std::string& url, const std::string& titleKey);
+
+PREFAB_KEYS(UIWebView)

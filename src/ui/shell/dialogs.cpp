@@ -101,7 +101,9 @@ void AsyncConfirmDialog::OnBackKey() {
     if (!DisableBackKey) SetResult(UIDialogResult::Cancel);
 }
 
-template <class T> static T* create(UIStack* stack, Prefab key) { return stack->Push<T>(key); }
+PREFAB_KEYS(ShopViewController, SortViewController)
+
+template <class T> static T* create(UIStack* stack, PrefabKey key) { return stack->Push<T>(key); }
 
 MessageDialog* CreateMessage(UIStack* on) { return create<MessageDialog>(on, Prefab::MessageDialog); }
 MessageWithTitleDialog* CreateMessageWithTitle() {

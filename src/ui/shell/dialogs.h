@@ -137,3 +137,7 @@ bool CheckHasCurrency(const ItemViewData& requiredItem); // coins or pearls; nob
 void AskToUnlock(const DataSlot& slot, const char* question, std::function<void()> pay, bool staysEmpty = false);
 Task<> ShowExploreCancelledDialogAsync();
 } // namespace DialogUtil
+
+PREFAB_KEYS(MessageDialog, MessageWithTitleDialog, MessageWithTitleDialogNoButton, ConfirmDialog, ConfirmDialogLarge,
+            ConfirmWithTitleDialog, ConfirmWithTitleDialogLarge, ConfirmDialogWithItem, AsyncMessageDialog,
+            AsyncConfirmDialog)

@@ -40,24 +40,23 @@ void SceneTransitionManager::end() {
 }
 
 // The guided first days play on the real scenes, with leaders of their own.
-static Prefab guided(Prefab scene) {
-    const Prefab other = scene == Prefab::Home    ? Prefab::TutorialHome
-                         : scene == Prefab::Sales ? Prefab::TutorialSales
-                                                  : scene;
+static PrefabKey guided(PrefabKey scene) {
+    const PrefabKey other = scene == Prefab::Home    ? Prefab::TutorialHome
+                            : scene == Prefab::Sales ? Prefab::TutorialSales
+                                                     : scene;
     return TransitionParameter::Instance().IsTutorialTransition ? other : scene;
 }
 
-void SceneTransitionManager::Open(Prefab scene) {
+void SceneTransitionManager::Open(PrefabKey scene) {
     scene = guided(scene);
     close(std::exchange(_scene, nullptr)); // before the new one is made: both may want the same things
-    auto* entry = PrefabRegister::Find(scene);
-    _scene = entry ? Templates::make<BaseView>(entry->file, GlobalCanvas::Instance()->_sceneContainer) : nullptr;
+    _scene = Templates::make<BaseView>(scene.File, GlobalCanvas::Instance()->_sceneContainer);
     if (!_scene) {
-        logError("no scene ", PrefabRegister::Name(scene));
+        logError("no scene ", scene.Name);
         return tellAndLeave();
     }
-    _scene->setObjectName(QString::fromStdString(PrefabRegister::Name(scene)));
-    if (entry->make) _scene->add(entry->make());
+    _scene->setObjectName(scene.Name);
+    if (scene.Make) _scene->add(scene.Make());
     _onSceneLoaded.push(_scene);
 }
 
@@ -66,7 +65,7 @@ template <class Effect = TransitionEffect> static Effect* cover(const char* name
                                    GlobalCanvas::Instance()->_overlayContainer);
 }
 
-void SceneTransitionManager::TransitionToScene(Prefab scene) { transition(scene, cover("Loading"), 0.3, 0.3); }
+void SceneTransitionManager::TransitionToScene(PrefabKey scene) { transition(scene, cover("Loading"), 0.3, 0.3); }
 
 void SceneTransitionManager::TransitionToSales(TransitionSales sales) {
     TransitionParameter::Instance().Sales = std::move(sales);
@@ -109,17 +108,18 @@ void SceneTransitionManager::downloadThen(std::function<void()> go) {
     screen->SetAssetList(bundles.GetAssetListNeedToDownload());
 }
 
-void SceneTransitionManager::transition(Prefab scene, TransitionEffect* effect, double in, double out) {
+void SceneTransitionManager::transition(PrefabKey scene, TransitionEffect* effect, double in, double out) {
     TransitionParameter::Instance().IsTutorialTransition = IsTutorial;
     GlobalCanvas::Instance()->mine.start(WaitTransitionFinished(scene, effect, in, out));
 }
 
-Task<> SceneTransitionManager::WaitTransitionFinished(Prefab scene, TransitionEffect* effect, double in, double out) {
+Task<> SceneTransitionManager::WaitTransitionFinished(PrefabKey scene, TransitionEffect* effect, double in,
+                                                      double out) {
     auto& parameter = TransitionParameter::Instance();
     struct Restore { // also when a load fails: a covered, dead screen helps nobody
         SceneTransitionManager& manager;
         TransitionEffect* effect;
-        Prefab scene;
+        PrefabKey scene;
         ~Restore() {
             close(effect);
             manager._transitioning = false;

@@ -4,6 +4,8 @@
 #include "player/restaurant/transition_sales.h"
 #include "prefabs.h"
 
+PREFAB_KEYS(Title, Home, Sales, Opening, TutorialHome, TutorialSales)
+
 // What the next scene is given. It must copy what it needs while it is created or loads.
 class TransitionParameter {
 public:
@@ -36,8 +38,8 @@ public:
     BaseView* Scene() const { return _scene; }
     Stream<BaseView*> OnSceneLoaded() const { return _onSceneLoaded; }
 
-    void Open(Prefab scene); // without a cover: the first scene of the game
-    void TransitionToScene(Prefab scene);
+    void Open(PrefabKey scene); // without a cover: the first scene of the game
+    void TransitionToScene(PrefabKey scene);
     void TransitionToTitle() { TransitionToScene(Prefab::Title); }
     void TransitionToHome(TransitionHome home);
     void TransitionToSales(TransitionSales sales);
@@ -55,8 +57,8 @@ public:
 
 private:
     void downloadThen(std::function<void()> go);
-    void transition(Prefab scene, TransitionEffect* effect, double in, double out);
-    Task<> WaitTransitionFinished(Prefab scene, TransitionEffect* effect, double in, double out);
+    void transition(PrefabKey scene, TransitionEffect* effect, double in, double out);
+    Task<> WaitTransitionFinished(PrefabKey scene, TransitionEffect* effect, double in, double out);
     bool _transitioning = false;
     BaseView* _scene = nullptr;
     Subject<BaseView*> _onSceneLoaded;

@@ -27,43 +27,38 @@ Task<> DialogContainer::Hide() {
 
 void UIStack::created() { _blocker->setVisible(false); }
 
-UIStackBase* UIStack::Push(Prefab key, PushOptions options) {
-    auto* entry = PrefabRegister::Find(key);
-    if (!entry || !entry->make) return nullptr;
-    auto controller = entry->make();
+UIStackBase* UIStack::Push(PrefabKey key, PushOptions options) {
+    auto controller = key.Make ? key.Make() : nullptr;
     auto* stacked = dynamic_cast<UIStackBase*>(controller.get());
     if (!stacked) return nullptr;
     controller.release();
     return push(key, std::unique_ptr<UIStackBase>(stacked), std::move(options));
 }
 
-UIStackBase* UIStack::push(Prefab key, std::unique_ptr<UIStackBase> controller, PushOptions options) {
-    auto* entry = PrefabRegister::Find(key);
+PREFAB_KEYS(CurrencyHeader)
+
+UIStackBase* UIStack::push(PrefabKey key, std::unique_ptr<UIStackBase> controller, PushOptions options) {
     auto* container = Templates::make<DialogContainer>(
         options.fullScreen ? _fullScreenDialogContainerPrefab : _dialogContainerPrefab, _container);
-    auto* view = entry && container ? Templates::make<BaseView>(entry->file, container->_base) : nullptr;
+    auto* view = container ? Templates::make<BaseView>(key.File, container->_base) : nullptr;
     if (!view || !controller->accepts(view)) {
-        logError("no template for ", PrefabRegister::Name(key));
+        logError("no template for ", key.Name);
         close(container);
         // Openers fill what they get: they need an object, even where nothing can be shown.
         static std::vector<std::unique_ptr<UIStackBase>> lost;
         return lost.emplace_back(std::move(controller)).get();
     }
     container->setZ(_baseOrder + 10 * Count() + 10);
-    view->setObjectName(QString::fromStdString(PrefabRegister::Name(key)));
+    view->setObjectName(key.Name);
     auto* content = controller.get();
     content->ParentUIStack = this;
     content->Container = container;
     view->add(std::move(controller));
     container->AddContents(view, content, options.hideSound);
     container->OnPostHide = std::move(options.onPostHide);
-    if (options.currencyHeader) {
-        if (auto* header = PrefabRegister::Find(Prefab::CurrencyHeader))
-            if (auto* item = Templates::make<BaseView>(header->file, container->_safeArea)) {
-                if (header->make) item->add(header->make());
-                _onHeaderInstantiated.push(item);
-            }
-    }
+    if (options.currencyHeader)
+        if (auto* item = Templates::make<BaseView>(Prefab::CurrencyHeader.File, container->_safeArea))
+            _onHeaderInstantiated.push(item);
     const auto previous = TopViewName();
     _containers.push_back(container);
     mine.start(show(container));

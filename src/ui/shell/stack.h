@@ -83,10 +83,10 @@ public:
 
     // Makes the screen and starts showing it. It is created when this returns and starts before its first frame, so
     // the caller hands over its data in between. The class may be another than the one the key names.
-    template <class T> T* Push(Prefab key, PushOptions options = {}) {
+    template <class T> T* Push(PrefabKey key, PushOptions options = {}) {
         return static_cast<T*>(push(key, std::make_unique<T>(), std::move(options)));
     }
-    UIStackBase* Push(Prefab key, PushOptions options = {}); // the class that the key names
+    UIStackBase* Push(PrefabKey key, PushOptions options = {}); // the class that the key names
     void HideTop();
     void Clear(); // at once: no animation, nobody is told
 
@@ -94,7 +94,7 @@ protected:
     void created() override;
 
 private:
-    UIStackBase* push(Prefab key, std::unique_ptr<UIStackBase> controller, PushOptions options);
+    UIStackBase* push(PrefabKey key, std::unique_ptr<UIStackBase> controller, PushOptions options);
     Task<> show(DialogContainer* container);
     Task<> hide(DialogContainer* container);
     int blockTouches();

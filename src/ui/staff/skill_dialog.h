@@ -24,3 +24,5 @@ void CreateEquipmentSkillDialog(const std::string& skillName, const std::string&
 inline void CreateEquipmentSkillDialog(const EquipmentCellData& gear) {
     CreateEquipmentSkillDialog(gear.SkillName, gear.SkillDescription);
 }
+
+PREFAB_KEYS(SkillDialog)
