@@ -33,34 +33,34 @@ TEST_F(DayEnd, TheTreasureLeadsAReportAndEachPieceOfGearExplainsItsOwnSkill) {
     };
     auto* report = push<ExploreReportDialog>(Prefab::ExploreReportDialog);
     report->SetData({.ExploreId = 1, .Rewards = {gear("Short cut"), gear("Long way")}, .TreasureTokens = {"t"}});
-    player.step(1);
+    finger.step(1);
     auto* list = report->View->_scrollerCellContainer->_scroller;
     EXPECT_TRUE(qobject_cast<ReportRewardItemCell*>(list->GetCellViewAtDataIndex(0)));
     auto* last = qobject_cast<ReportRewardEquipmentCell*>(list->GetCellViewAtDataIndex(2));
     ASSERT_TRUE(last);
-    player.touch(last->_skillButton->mapToScene({40, 40}));
-    player.step(0.6);
-    EXPECT_TRUE(player.shows("Long way"));
-    player.back();
-    player.step(0.6);
-    player.back();
-    player.step(0.1);
+    finger.touch(last->_skillButton->mapToScene({40, 40}));
+    finger.step(0.6);
+    EXPECT_TRUE(finger.shows("Long way"));
+    finger.back();
+    finger.step(0.6);
+    finger.back();
+    finger.step(0.1);
     EXPECT_TRUE(report->Result().done());
 }
 
 TEST_F(DayEnd, OnlyAFilmThatWasSeenOpensTheTreasureAndOnlyOnce) {
     auto* chest = push<TreasureReportDialog>(Prefab::TreasureReportDialog);
     chest->SetTreasureToken(7, "gold");
-    player.step(1.5);
-    player.back(); // it must be answered
-    player.tap("TreasureReportView._open");
-    player.step(1);
-    player.tap("FilmView._close");
-    player.step(1);
+    finger.step(1.5);
+    finger.back(); // it must be answered
+    finger.tap("TreasureReportView._open");
+    finger.step(1);
+    finger.tap("FilmView._close");
+    finger.step(1);
     EXPECT_EQ(sent, "");
     EXPECT_FALSE(chest->Result().done());
-    player.tap("TreasureReportView._open");
-    player.step(8);
+    finger.tap("TreasureReportView._open");
+    finger.step(8);
     EXPECT_EQ(sent, R"(/receive{"treasure_tokens":[{"exploration_id":7,"token":"gold"}]})");
     EXPECT_TRUE(chest->Result().done()); // there was nothing in it
 }
@@ -74,17 +74,17 @@ TEST_F(DayEnd, ATapShowsTheWholeResultAndANewLevelIsCelebratedAboveIt) {
     result->StartDailyReport();
     int complete = 0;
     result->OnCompleteResult().subscribe(result->mine, [&] { ++complete; });
-    player.step(1);
-    player.back();
-    EXPECT_FALSE(player.shows("ResultView._ok"));
-    player.tap("ResultView._skip");
-    player.step(1.5);
+    finger.step(1);
+    finger.back();
+    EXPECT_FALSE(finger.shows("ResultView._ok"));
+    finger.tap("ResultView._skip");
+    finger.step(1.5);
     EXPECT_EQ(textOf(dynamic_cast<RestaurantLevelupDialog*>(stack->Top())->View->_levelAfter), "2");
     EXPECT_EQ(complete, 0);
-    player.tap("RestaurantLevelupView._close");
-    player.step(1);
+    finger.tap("RestaurantLevelupView._close");
+    finger.step(1);
     EXPECT_EQ(complete, 1);
-    player.tap("ResultView._ok");
+    finger.tap("ResultView._ok");
     EXPECT_TRUE(result->Result().done());
 }
 
@@ -96,14 +96,14 @@ TEST_F(DayEnd, TheFirstTapStampsTheDayTheSecondCloses) {
                                           {.id = 5, .login_bonus_id = 2, .day = 1}});
     auto* calendar = push<LoginBonusDialog>(Prefab::LoginBonusDays10);
     calendar->SetData({.bonus_pool_id = 3, .login_bonus_id = 1}, {}, {});
-    player.step(1);
+    finger.step(1);
     const auto& days = calendar->View->_cells;
     EXPECT_TRUE(days[0]->_todayHighlight->isVisible()); // as the table has them, not by number
     EXPECT_TRUE(days[1]->_get->isVisible());
     EXPECT_FALSE(days[2]->isVisible());
-    player.touch({960, 540});
-    player.step(1);
+    finger.touch({960, 540});
+    finger.step(1);
     EXPECT_FALSE(calendar->Result().done());
-    player.back();
+    finger.back();
     EXPECT_TRUE(calendar->Result().done());
 }

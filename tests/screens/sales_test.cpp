@@ -17,7 +17,7 @@ struct Stage : Ui { // a recorded day in the hall
         auto* scene = SceneTransitionManager::Instance().Scene();
         model = static_cast<SalesSceneController*>(scene->controllers()[0].get())->Model.get();
         hall = static_cast<SalesView*>(scene)->_gameController;
-        while (model->RestaurantState == SalesState::Preparing) player.step(0.1);
+        while (model->RestaurantState == SalesState::Preparing) finger.step(0.1);
     }
     void playUntil(int tick) {
         while (model->ElapsedTick < tick && model->RestaurantState == SalesState::Open) game.frames.test(1);
@@ -37,15 +37,15 @@ TEST_F(Stage, ADayInTheHallEndsLikeOneThatNobodySees) {
     int recovered = 0;
     model->OnUseBooster().subscribe(listener, [&] { recovered = model->ElapsedTick; });
     playUntil(model->ElapsedTick + 600);
-    player.tap("_pause");
+    finger.tap("_pause");
     const int paused = model->ElapsedTick;
-    player.step(1);
+    finger.step(1);
     EXPECT_EQ(model->ElapsedTick, paused);
-    player.tap("_speedUp");
+    finger.tap("_speedUp");
     playUntil(paused + 500);
-    player.tap("_boosterRecovery");
-    player.tap("ConfirmDialogView._ok");
-    player.step(0.5); // it goes on by itself
+    finger.tap("_boosterRecovery");
+    finger.tap("ConfirmDialogView._ok");
+    finger.step(0.5); // it goes on by itself
     EXPECT_EQ(model->GameState, SalesGameState::DoubleSpeed);
     playUntil(1 << 30);
     ASSERT_EQ(model->RestaurantState, SalesState::Closed);
@@ -66,13 +66,13 @@ TEST_F(Stage, AWaiterStopsOnTheWayAsLongAsTheDayIsPaused) {
     open();
     const auto* waiter = hall->_floorUnits[0]->_sdCharacter;
     while (waiter->position().isNull() && model->RestaurantState == SalesState::Open) game.frames.test(1);
-    player.tap("_pause");
+    finger.tap("_pause");
     const QPointF place = waiter->position();
     ASSERT_FALSE(place.isNull());
-    player.step(0.4);
+    finger.step(0.4);
     EXPECT_EQ(waiter->position(), place);
-    player.tap("_play");
-    player.step(0.1);
+    finger.tap("_play");
+    finger.step(0.1);
     EXPECT_NE(waiter->position(), place);
 }
 
@@ -80,27 +80,27 @@ TEST_F(Stage, ADishStopsTheDayAStaffMemberDoesNot) {
     open();
     const auto goesOn = [&] {
         const int tick = model->ElapsedTick;
-        player.step(0.5);
+        finger.step(0.5);
         return model->ElapsedTick > tick;
     };
-    player.tap("_food");
+    finger.tap("_food");
     EXPECT_FALSE(goesOn());
-    player.tap("_close");
+    finger.tap("_close");
     EXPECT_TRUE(goesOn());
 
-    player.tap("_pause");
-    player.tap("_food");
-    player.tap("_close"); // it had been paused before
+    finger.tap("_pause");
+    finger.tap("_food");
+    finger.tap("_close"); // it had been paused before
     EXPECT_FALSE(goesOn());
-    player.tap("_play");
+    finger.tap("_play");
 
-    player.touch({342, 560}); // the first seller
-    EXPECT_TRUE(player.shows("_profileNode"));
+    finger.touch({342, 560}); // the first seller
+    EXPECT_TRUE(finger.shows("_profileNode"));
     EXPECT_TRUE(goesOn());
     model->ReduceStaffHealthDebug(20); // and the card goes along
-    player.step(0.2);
+    finger.step(0.2);
     const auto& seller = model->FloorTeam.StaffList[0];
-    EXPECT_TRUE(player.shows(QString("%1/%2").arg(seller.Health).arg(seller.MaxHealth)));
+    EXPECT_TRUE(finger.shows(QString("%1/%2").arg(seller.Health).arg(seller.MaxHealth)));
 }
 
 TEST_F(Stage, OnlyAnEmptyBoardIsSoldOut) {
@@ -158,6 +158,6 @@ TEST_F(Stage, TheLastGuestsWalkOutAfterTheClose) {
                                      [](auto* item) { return qobject_cast<NaviCustomer*>(item); });
     };
     EXPECT_GT(inside(), 0);
-    player.step(5);
+    finger.step(5);
     EXPECT_EQ(inside(), 0);
 }

@@ -81,12 +81,12 @@ struct StoryTest : Ui {
         now.player->mine.start(run(*now.player, std::make_shared<const StoryData>(data), over));
         std::vector<std::string> after;
         for (size_t page = 0; page < data.StoryRecords.size(); page++) {
-            if (hurried) player.touch({960, 300}); // to its end
-            else player.step(3);
-            player.step(0.05);
+            if (hurried) finger.touch({960, 300}); // to its end
+            else finger.step(3);
+            finger.step(0.05);
             after.push_back(stage(*now.player));
             EXPECT_FALSE(over);
-            player.touch({960, 300});
+            finger.touch({960, 300});
         }
         EXPECT_TRUE(over);
         return after;
@@ -137,14 +137,14 @@ TEST_F(StoryTest, LeavesNoQuestionBehindWhenItEndsByItself) {
     StoryPlaying now;
     bool over = false;
     now.player->mine.start(run(*now.player, std::make_shared<const StoryData>(story), over));
-    player.step(1);
-    player.tap("StoryMenu._closedMenu");
-    player.step(0.5);
-    player.tap("StoryMenu._skip");
-    player.step(1);
+    finger.step(1);
+    finger.tap("StoryMenu._closedMenu");
+    finger.step(0.5);
+    finger.tap("StoryMenu._skip");
+    finger.step(1);
     EXPECT_FALSE(over);
     EXPECT_FALSE(GlobalCanvas::StoryStack()->Empty());
-    player.step(5);
+    finger.step(5);
     EXPECT_TRUE(over);
     EXPECT_TRUE(GlobalCanvas::StoryStack()->Empty());
 }
