@@ -24,7 +24,8 @@ template <class Response> void mergeAnswer(const Response& answer) {
     if constexpr (requires { answer.staffs; }) user.UpdateResponseStaffs(answer.staffs);
     if constexpr (requires { answer.staff_statuses; }) user.UpdateResponseStaffs(answer.staff_statuses);
     if constexpr (requires { answer.equipments; }) user.UpdateEquipmentList(answer.equipments);
-    if constexpr (requires { answer.read_scenarios; }) user.Scenario.UpdateReadScenarios(answer.read_scenarios);
+    if constexpr (requires { answer.read_scenarios; } && !std::is_same_v<Response, ::Response::HomeGet>)
+        user.Scenario.UpdateReadScenarios(answer.read_scenarios); // a home may leave it out
     if constexpr (requires { user.UpdateChallengeNotifications(answer.updated_challenges); })
         user.UpdateChallengeNotifications(answer.updated_challenges);
     if constexpr (requires { answer.updated_roadmaps; }) user.UpdateRoadmap(answer.updated_roadmaps);

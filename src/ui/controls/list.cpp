@@ -140,7 +140,7 @@ CellView* Scroller::GetCellViewAtDataIndex(int index) const {
 bool Scroller::eventFilter(QObject* view, QEvent* event) {
     if (event->type() != QEvent::Wheel || !horizontal) return false;
     auto* wheel = static_cast<QWheelEvent*>(event);
-    if (wheel->angleDelta().x() != 0) return false;
+    if (wheel->angleDelta().x() != 0 || wheel->angleDelta().y() == 0) return false; // turned, it comes by here again
     QWheelEvent sideways(wheel->position(), wheel->globalPosition(), wheel->pixelDelta().transposed(),
                          wheel->angleDelta().transposed(), wheel->buttons(), wheel->modifiers(), wheel->phase(),
                          wheel->inverted(), wheel->source(), wheel->pointingDevice());
