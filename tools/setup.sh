@@ -53,7 +53,7 @@ fetch_packages() {
 leave_root() {
   [ ! -d "/run/user/$SUDO_UID" ] || export XDG_RUNTIME_DIR=/run/user/$SUDO_UID # leads to the sound
   cd "$here"
-  exec sudo -EHu "#$SUDO_UID" "${started[@]}"
+  exec sudo -EHu "#$SUDO_UID" bash "${started[@]}"
 }
 
 # progress WHAT: reads how many hundredths are done, one number a line, and says so: on a terminal at once, else each minute.

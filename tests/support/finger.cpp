@@ -9,9 +9,8 @@
 #include <QInputMethodEvent>
 #include <QMetaProperty>
 #include <QPointingDevice>
-#include <QtTest/qtestkeyboard.h>
-#include <QtTest/qtesttouch.h>
 #include <map>
+#include <qpa/qwindowsysteminterface.h>
 
 static QRectF place(QQuickItem* item) { return item->mapRectToScene(QRectF(0, 0, item->width(), item->height())); }
 
@@ -102,25 +101,26 @@ bool Finger::shows(const QString& what) {
     return false;
 }
 
-Finger::Finger(Game& game) : _game(game) { game.window.installEventFilter(this); }
-
-// Touches and the wheel keep the time of the game: how fast a list is thrown must not depend on the machine.
-bool Finger::eventFilter(QObject*, QEvent* event) {
-    if (event->isPointerEvent())
-        static_cast<QPointerEvent*>(event)->setTimestamp(quint64(_game.frames.elapsed() + 1000));
-    return false;
-}
+// Fingers and the wheel keep the time of the game: how far a list is thrown must not depend on the machine. Qt has no
+// public way to say when a touch was.
+static ulong now(const Game& game) { return ulong(game.frames.elapsed() + 1000); }
 
 void Finger::fingers(QEventPoint::State state, const std::vector<QPointF>& places) {
-    static auto* screen = QTest::createTouchDevice();
-    auto touch = QTest::touchEvent(&_game.window, screen, false);
-    for (int i = 0; i < int(places.size()); i++) {
-        const QPoint place = places[size_t(i)].toPoint();
-        if (state == QEventPoint::Pressed) touch.press(i, place);
-        else if (state == QEventPoint::Released) touch.release(i, place);
-        else touch.move(i, place);
+    static QPointingDevice screen("screen", 1, QInputDevice::DeviceType::TouchScreen,
+                                  QPointingDevice::PointerType::Finger, QInputDevice::Capability::Position, 2, 0);
+    static const bool registered = (QWindowSystemInterface::registerInputDevice(&screen), true);
+    Q_UNUSED(registered)
+    QList<QWindowSystemInterface::TouchPoint> points;
+    for (const QPointF place : places) {
+        QWindowSystemInterface::TouchPoint point;
+        point.id = int(points.size());
+        point.state = state;
+        point.pressure = 1;
+        point.area = QRectF(_game.window.mapToGlobal(place) - QPointF(1, 1), QSizeF(2, 2));
+        points << point;
     }
-    touch.commit(false);
+    QWindowSystemInterface::handleTouchEvent<QWindowSystemInterface::SynchronousDelivery>(&_game.window, now(_game),
+                                                                                          &screen, points);
 }
 
 // As a person does: waits while something is still moving into its place.
@@ -172,10 +172,10 @@ void Finger::pinch(const QString& what, double factor) {
 }
 
 void Finger::wheel(const QString& what, double notches) {
+    auto* w = &_game.window;
     const auto at = reach(what);
-    QWheelEvent turn(at, _game.window.mapToGlobal(at), {}, {0, int(notches * 120)}, Qt::NoButton, Qt::NoModifier,
-                     Qt::NoScrollPhase, false);
-    QCoreApplication::sendEvent(&_game.window, &turn);
+    QWindowSystemInterface::handleWheelEvent(w, now(_game), at, w->mapToGlobal(at), QPoint(),
+                                             QPoint(0, int(notches * 120)));
     step(0.3);
 }
 
@@ -194,7 +194,9 @@ void Finger::back() {
 }
 
 void Finger::backNow() {
-    QTest::keyClick(&_game.window, Qt::Key_Escape);
+    for (auto kind : {QEvent::KeyPress, QEvent::KeyRelease})
+        QWindowSystemInterface::handleKeyEvent<QWindowSystemInterface::SynchronousDelivery>(
+            &_game.window, kind, Qt::Key_Escape, Qt::NoModifier);
     step(0.05);
 }
 

@@ -8,9 +8,9 @@ struct ScriptError : std::runtime_error {
 };
 
 // Plays a game the way a person would: it looks for words and parts that can be seen, and touches the screen.
-class Finger : public QObject {
+class Finger {
 public:
-    explicit Finger(Game& game);
+    explicit Finger(Game& game) : _game(game) {}
     void tap(const QString& what, double holdSeconds = 0);
     void touch(QPointF place, double seconds = 0.05); // in units of the interface
     void drag(const QString& what, QPointF by);
@@ -42,7 +42,6 @@ private:
     QQuickItem* touchAt(QPointF point); // what a finger would hit there
     void press(QPointF point, double seconds);
     void fingers(QEventPoint::State state, const std::vector<QPointF>& places); // one each, in the window
-    bool eventFilter(QObject*, QEvent* event) override;
     void until(const QString& what, bool shown, double seconds);
     Game& _game;
 };

@@ -77,7 +77,6 @@ C.GachaAnimation {
         }
     }
     Repeater {
-        id: words
         model: 3
         OutlineText {
             id: word
