@@ -35,6 +35,9 @@ static QString playerFolder(const QDir& folder, const QString& server) {
 }
 
 int main(int argc, char** argv) {
+    for (int i = 1; i < argc; i++) // told without a display, too
+        if (const std::string_view option = argv[i]; option == "--help" || option == "--version")
+            qputenv("QT_QPA_PLATFORM", "offscreen");
     prepareQt();
     QGuiApplication app(argc, argv);
     app.setApplicationName("tarvik");
@@ -59,7 +62,7 @@ int main(int argc, char** argv) {
     if (options.isSet("server") && (!other.scheme().startsWith("http") || other.host().isEmpty()))
         return fail("--server takes an address such as http://127.0.0.1:8080.");
     if (options.isSet("debug") && !std::filesystem::exists(Places::templates() + "/debug"))
-        return fail("The workshop is not installed. ./play --debug opens it.");
+        return fail("The workshop is only in the game's source folder: ./play --debug opens it there.");
     if (const auto problem = checkFolder(folder); !problem.empty()) return fail(problem);
     QString elsewhere = other.toString();
     while (elsewhere.endsWith('/')) elsewhere.chop(1);
