@@ -52,7 +52,8 @@ def tool(*command, **options):
         raise Fault(f"{command[0]}: this program is missing; tools/packages lists what to install") from None
     if done.returncode:
         words = (done.stderr or done.stdout).decode(errors="replace").strip().splitlines()
-        raise Fault(f"{command[0]} failed ({done.returncode}): {' / '.join(words[-3:])}")
+        reason = [line for line in words if "reason: " in line][:1]  # npm goes on about proxies and logs
+        raise Fault(f"{command[0]} failed ({done.returncode}): {' / '.join(reason or words[-3:])}")
     return done.stdout
 
 

@@ -18,7 +18,7 @@ struct Reply {
     HttpHeaders headers;
 };
 
-// HTTP on the loopback address. It writes its answers byte by byte, so that a test can break them.
+// HTTP on the loopback address, read and written here, so that a test can break the answers.
 class HttpServer {
 public:
     HttpServer(std::function<Reply(const Asked&)> answer, Faults& faults)

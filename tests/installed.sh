@@ -1,11 +1,11 @@
 #!/bin/sh
-# An installed game needs nothing but its own folder, wherever that lies: installed.sh BUILD SOURCE
+# An installed game needs nothing of its checkout, wherever it lies: installed.sh BUILD SOURCE
 set -eu
 folder=$(mktemp -d)
 trap 'rm -rf "$folder"' EXIT
-cmake --install "$1" --prefix "$folder/first" >"$folder/log"
+cmake --install "$1" --component Unspecified --prefix "$folder/first" >"$folder/log" # the list of a real one stays
 mv "$folder/first" "$folder/game"
-if grep -rlF -e "$1" -e "$2" "$folder/game"; then
+if LC_ALL=C grep -rlP "(?<![\w.-])(\Q$1\E|\Q$2\E)/" "$folder/game"; then # "share/tarvik/" is no place
   echo "These files name the place where they were made."
   exit 1
 fi

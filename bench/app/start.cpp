@@ -7,6 +7,7 @@
 #include "base/outside.h"
 #include "engine/http.h"
 #include "support/finger.h"
+#include "support/headless.h"
 #include "ui/shell/scenes.h"
 #include <QCoreApplication>
 #include <QGuiApplication>

@@ -1,11 +1,11 @@
 // The first picture out of a bundle that nobody has opened yet: found, checked, mounted, decoded. The yardstick
 // merely reads, checks and decodes the same file.
 #include "engine/bundles.h"
-#include "app/command.h"
 #include "base/files.h"
 #include "base/json.h"
 #include "base/outside.h"
 #include "engine/bundle_cache.h"
+#include "support/headless.h"
 #include <QDir>
 #include <QImage>
 #include <QTemporaryDir>

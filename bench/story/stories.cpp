@@ -7,6 +7,7 @@
 #include "screens/story/open.h"
 #include "screens/story/story_chat.h"
 #include "support/finger.h"
+#include "support/headless.h"
 #include <QDir>
 #include <QTemporaryDir>
 

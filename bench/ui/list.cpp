@@ -1,7 +1,7 @@
-#include "app/command.h"
 #include "app/game.h"
 #include "screens/tray/tray.h"
 #include "stage.h"
+#include "support/headless.h"
 #include "ui/shell/dialogs.h"
 #include <QTemporaryDir>
 #include <benchmark/benchmark.h>

@@ -132,7 +132,7 @@ def sheet(name):
 
 
 # Columns of sheets that other rows are made from.
-BESIDE = {name: ["picture"] for name in ("foods", "items", "equipments", "decorations", "skills", "calendar_events", "currencies", "currency_shops")}
+BESIDE = {name: ["picture"] for name in ("foods", "items", "equipments", "skills", "calendar_events", "currencies", "currency_shops")}
 BESIDE["staffs"] = ["health", "ability1", "ability2", "ability3"]
 BESIDE["likeability_serifs"] = ["voice", "face"]
 

@@ -106,6 +106,7 @@ class Story:
     def turns(self, who):
         place, asset = self.place(who), self.cast[who]["asset_id"]
         self.turned ^= {asset}
+        self.next = [one for one in self.next if (one["Command"], one["PositionType"]) != (FLIP, place)]  # of who comes in
         self.next.append(action(FLIP, place, IntValue=int(asset in self.turned)))
 
     def hops(self, who):

@@ -41,7 +41,7 @@ def wanted():
         elif types[row["type"]] == "StaffCostume":
             yield Wanted("item_icon", f"item_{row['id']}", "dress", english(line))
     for row, line in each("decorations"):
-        yield Wanted("decoration_icon", f"deco_{row['asset_id']}_icon", line["picture"], english(line))
+        yield Wanted("decoration_icon", f"deco_{row['asset_id']}_icon", "", english(line))
         yield Wanted(f"decoration_{row['asset_id']}", f"deco_{row['asset_id']}_1", "", english(line))
     for row, line in each("calendar_events"):
         yield Wanted("calendar_icon", row["asset_id"], line["picture"], english(line))

@@ -30,8 +30,7 @@ def install():
         try:
             tool("npm", "ci", "--no-audit", "--no-fund", "--fetch-retries=1", "--logs-max=0", cwd=CONTENT)
         except Fault as fault:
-            reason = str(fault).split(" / ")[0]  # below it npm speaks of its log
-            raise Fault(f"the picture set comes by network and could not be fetched: {reason}") from None
+            raise Fault(f"the picture set comes by network and could not be fetched: {fault}") from None
         split(PACKAGES / "@iconify-json/fluent-emoji/icons.json")
         mark.write_text(wanted)
 

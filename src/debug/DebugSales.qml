@@ -44,7 +44,7 @@ DebugSales {
             _scroller: rows
             _cellSize: 44
             _cellPrefab: Component { TextCell { _text: words; width: rows.width; Words { id: words; width: parent.width; elide: Text.ElideRight; wrapMode: Text.NoWrap } } }
-            Scroller { id: rows; anchors.fill: parent; clip: true }
+            Scroller { id: rows; anchors.fill: parent }
         }
     }
     Column {                                       // over the floor, where little happens

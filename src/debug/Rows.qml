@@ -9,6 +9,6 @@ ScrollerCellContainer {
     _scroller: rows
     _cellSize: 94
     _cellPrefab: Component { TextRow { width: rows.width } }
-    Scroller { id: rows; anchors { fill: parent; rightMargin: 26 } clip: true }
+    Scroller { id: rows; anchors { fill: parent; rightMargin: 26 } }
     ScrollMark { list: rows; height: rows.height; anchors.right: parent.right }
 }

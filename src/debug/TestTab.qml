@@ -53,7 +53,7 @@ DebugTestView {
                     UIItemIcon { id: rewardIcon; width: 80; height: 80; x: parent.width - 100; y: 8 }
                 }
             }
-            Scroller { id: rows; anchors { fill: parent; rightMargin: 26 } clip: true }
+            Scroller { id: rows; anchors { fill: parent; rightMargin: 26 } }
             ScrollMark { list: rows; height: rows.height; anchors.right: parent.right }
         }
     }

@@ -45,12 +45,14 @@ void Frames::step(double seconds) {
     startAll();
     if (!_window) return;
     // Layout and moving fingers wait for a drawing, be it an empty one.
-    _window->contentItem()->setOpacity(_count % drawn == 0 ? 1 : 0);
+    auto* scene = _window->contentItem();
+    scene->setOpacity(_count % drawn == 0 ? 1 : 0);
     _drawing = true;
     _window->update();
     QEvent draw(QEvent::UpdateRequest);
     QCoreApplication::sendEvent(_window, &draw);
     _drawing = false;
+    scene->setOpacity(1); // for whoever looks between two steps
 }
 
 void Frames::next() {

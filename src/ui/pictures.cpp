@@ -16,7 +16,7 @@ Task<> untilRead(QQuickItem* item) {
     while (auto* picture = beingRead(item)) {
         Pending pending;
         Completion<bool> done;
-        QTimer told;
+        QTimer told; // waits for nothing: a signal that is known by its name only needs such a slot
         told.setSingleShot(true);
         told.callOnTimeout([&] { done.set(true); });
         QQmlProperty(picture, "status").connectNotifySignal(&told, SLOT(start()));

@@ -18,7 +18,7 @@ class QmlGame : public QObject {
 public:
     static QmlGame& Instance();
     static QmlGame* create(QQmlEngine*, QJSEngine*); // for templates
-    static QString pictures; // the folder of the interface's own pictures
+    static QString pictures;                         // the folder of the interface's own pictures
     double scale() const { return _scale; }
     void setScale(double scale);
     QRectF safeArea() const;
@@ -32,6 +32,6 @@ signals:
     void scaleChanged();
 
 private:
-    QmlGame() = default;
+    QmlGame() = default; // private, or templates would make a second one instead of asking `create`
     double _scale = 1;
 };

@@ -1,8 +1,8 @@
 #pragma once
 // The whole game in one test, against the real server.
-#include "app/command.h"
 #include "app/server_process.h"
 #include "support/finger.h"
+#include "support/headless.h"
 #include "support/temporary_folder.h"
 #include <gtest/gtest.h>
 

@@ -27,7 +27,6 @@ TEST_F(PlayerState, MarksShowWhatWaits) {
         };
         EXPECT_EQ(marks(), c.marks) << c.id;
         badge.RemoveReceivedChallenges({c.id});
-        badge.AddAchievedChallenges({});
         EXPECT_EQ(marks(), "0 0 0 0 0 ") << c.id;
         badge.AddAchievedChallenges({c.id});
         badge.UpdateChallengeProgress({}); // the server no longer knows of it

@@ -5,8 +5,6 @@
 #include "screens/bonus/login_bonus.h"
 #include "screens/home/reports.h"
 #include "screens/sales/result.h"
-#include "support/recorded_outside.h"
-#include "support/temporary_folder.h"
 #include "ui/interface.h"
 #include "ui/text.h"
 

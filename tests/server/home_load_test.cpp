@@ -44,7 +44,6 @@ TEST(HomeLoad, NewPlayerEntersAndIsKnownAfterARestart) {
     Server server;
     RecordedOutside world;
     world.answer = [&](const HttpRequest& request) { return server.answer(request); };
-    outside.dataFolder = server.folder / "device";
     outside.version = "2.0.0";
     auto& user = UserManager::Instance();
 
@@ -86,7 +85,6 @@ TEST(HomeLoad, EmptyAnswersLeadNobodyIntoAnEmptyRestaurant) {
         const bool says = request.url.find(empty) == std::string::npos;
         return says ? server.answer(request) : HttpAnswer{.kind = HttpAnswer::Answered, .status = 200};
     };
-    outside.dataFolder = server.folder / "device";
     DataManager::UpdatedAt = 0;
     auto& user = UserManager::Instance();
     user.Init();

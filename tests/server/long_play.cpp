@@ -4,7 +4,6 @@
 LongPlay::LongPlay(Server& server, Kind kind, int seed, int daysPerLogin)
     : _server(server), _kind(kind), _random(uint32_t(seed)), _daysPerLogin(daysPerLogin) {
     outside.now = [this] { return clock; };
-    outside.dataFolder = server.folder / "device";
     outside.version = "2.0.0";
     user().Init(); // whoever played here before
     advance(0);

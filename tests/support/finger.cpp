@@ -3,7 +3,6 @@
 #include "ui/controls/touch.h"
 #include "ui/qml_game.h"
 #include "ui/shell/scenes.h"
-#include "ui/text.h"
 #include <QDir>
 #include <QFileInfo>
 #include <QInputMethodEvent>
@@ -51,7 +50,7 @@ std::vector<Finger::Seen> Finger::look() {
             seen.push_back(s);
         for (auto* child : item->childItems()) walk(child);
     };
-    for (auto* item : _game.window.contentItem()->childItems()) walk(item);
+    walk(_game.window.contentItem());
     return seen;
 }
 
@@ -234,7 +233,6 @@ void Finger::waitGone(const QString& what, double seconds) { until(what, false, 
 void Finger::picture(const QString& file) {
     QDir().mkpath(QFileInfo(file).path());
     _game.frames.test(1);
-    _game.window.contentItem()->setOpacity(1);
     if (!_game.window.grabWindow().save(file)) throw ScriptError("cannot write the picture " + file.toStdString());
 }
 

@@ -1,4 +1,4 @@
-#include "app/command.h"
+#include "headless.h"
 #include <gtest/gtest.h>
 
 int main(int argc, char** argv) {

@@ -14,7 +14,7 @@ FINE = re.compile(r"Cannot assign binding of type (QSizeF to QSize|\w+ to QQmlSc
 
 tool, modules = sys.argv[1:]
 templates = sorted(pathlib.Path("src").rglob("*.qml"))
-found = subprocess.run([tool, "--json", "-", "-I", modules, *templates], capture_output=True).stdout
+found = subprocess.run([tool, "--json", "-", "-I", modules, *templates], stdout=subprocess.PIPE).stdout
 faults = [f"{file['filename']}:{fault.get('line', 1)}: {fault['message']}"
           for file in json.loads(found)["files"] for fault in file["warnings"]
           if fault["type"] != "info" and not FINE.match(fault["message"])]

@@ -3,6 +3,7 @@
 #include "base/files.h"
 #include "engine/templates.h"
 #include "playtest.h"
+#include "support/headless.h"
 #include <QCommandLineParser>
 #include <QDir>
 #include <QFile>

@@ -13,5 +13,5 @@ LongTouchTestView {
     Label { text: "The log tells what was felt."; x: 110; y: 440 }
     Cell { id: one; x: 100; y: 100 }
     Cell { id: two; x: 560; y: 100 }
-    ScrollerCellContainer { id: list; x: 1100; y: 100; width: 400; height: 700; _scroller: rows; _cellSize: 300; _cellPrefab: Component { Cell {} } Scroller { id: rows; anchors.fill: parent; clip: true } }
+    ScrollerCellContainer { id: list; x: 1100; y: 100; width: 400; height: 700; _scroller: rows; _cellSize: 300; _cellPrefab: Component { Cell {} } Scroller { id: rows; anchors.fill: parent } }
 }

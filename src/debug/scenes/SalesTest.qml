@@ -26,7 +26,7 @@ SalesTestView {
         _scroller: list
         _cellSize: 124
         _cellPrefab: Component { Person {} }
-        Scroller { id: list; anchors.fill: parent; clip: true }
+        Scroller { id: list; anchors.fill: parent }
         ScrollMark { list: list; height: list.height; anchors.right: parent.right }
     }
     anchors.fill: parent
@@ -82,7 +82,7 @@ SalesTestView {
                         Pressable { id: button; anchors { fill: parent; margins: 4 } Rectangle { anchors.fill: parent; radius: 12; color: Theme.paper } Image { id: icon; x: 21; y: 6; width: 120; height: 120 } Label { id: number; size: Theme.tiny; y: 132; width: parent.width; horizontalAlignment: Text.AlignHCenter } }
                     }
                 }
-                Scroller { id: foodRows; anchors.fill: parent; clip: true }
+                Scroller { id: foodRows; anchors.fill: parent }
                 ScrollMark { list: foodRows; height: foodRows.height; anchors.right: parent.right }
             }
         }

@@ -20,6 +20,6 @@ StoryTestView {
         _cellPrefab: Component {
             TextCell { width: 360; height: 130; _text: words; _touchArea: button; Pressable { id: button; anchors { fill: parent; margins: 6 } Rectangle { anchors.fill: parent; radius: 12; color: Theme.paper } Label { id: words; anchors.fill: parent; size: Theme.small; horizontalAlignment: Text.AlignHCenter } } }
         }
-        Scroller { id: rows; anchors.fill: parent; clip: true }
+        Scroller { id: rows; anchors.fill: parent }
     }
 }

@@ -20,6 +20,6 @@ TutorialTestView {
     PushButton { id: target; text: "Here"; x: 700; y: 160; width: 300 }
     UISlider { id: slider; x: 700; y: 420; width: 420 }
     Label { id: words; text: "Something to know"; x: 700; y: 640 }
-    ScrollerCellContainer { id: list; x: 1300; y: 120; width: 460; height: 900; _scroller: rows; _cellSize: 180; _cellPrefab: Component { LongTouchCell { width: 460; height: 180; Rectangle { anchors { fill: parent; margins: 8 } radius: 18; color: Theme.paper } Label { text: "Row"; anchors.centerIn: parent } } } Scroller { id: rows; anchors.fill: parent; clip: true } }
+    ScrollerCellContainer { id: list; x: 1300; y: 120; width: 460; height: 900; _scroller: rows; _cellSize: 180; _cellPrefab: Component { LongTouchCell { width: 460; height: 180; Rectangle { anchors { fill: parent; margins: 8 } radius: 18; color: Theme.paper } Label { text: "Row"; anchors.centerIn: parent } } } Scroller { id: rows; anchors.fill: parent } }
     Item { id: guides; anchors.fill: parent }
 }

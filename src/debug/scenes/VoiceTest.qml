@@ -46,7 +46,7 @@ VoiceTestView {
                 Go { id: copyLine; text: "Edit"; width: 110; x: 430 }
             }
         }
-        Scroller { id: lineRows; anchors.fill: parent; clip: true }
+        Scroller { id: lineRows; anchors.fill: parent }
     }
     Item {
         id: menu
@@ -75,6 +75,6 @@ VoiceTestView {
                 Choice { id: face; x: 290; width: 380 }
             }
         }
-        Scroller { id: editRows; anchors.fill: parent; clip: true }
+        Scroller { id: editRows; anchors.fill: parent }
     }
 }

@@ -67,5 +67,3 @@ protected:
 private:
     Task<> start();
 };
-
-PREFAB_KEYS(DecorationTestScene)

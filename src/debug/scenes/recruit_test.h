@@ -113,5 +113,3 @@ protected:
 private:
     Task<> start();
 };
-
-PREFAB_KEYS(SkeletonTest)

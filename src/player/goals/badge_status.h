@@ -37,7 +37,6 @@ public:
     void AddUpdatedChallenges(const std::vector<Definition::ChallengeProgress>& challenges);
     void AddAchievedChallenges(const std::vector<int>& achieved);
     void RemoveReceivedChallenges(const std::vector<int>& received);
-    void UpdateChallengeBadge();
 
     void UpdateRoadmap(const std::vector<Definition::RoadmapProgress>& progresses); // all there are
     void AddAchievedRoadmap(const std::vector<Definition::RoadmapProgress>& progresses);
@@ -59,5 +58,6 @@ private:
     std::vector<int> _achievedChallenges, _achievedRoadmaps;
     int _progressRoadmap = RoadmapStatus::AllReceived;
 
+    void UpdateChallengeBadge();
     const Observed<bool>* markOf(const ChallengesMaster& row);
 };

@@ -13,27 +13,20 @@ template <ApiName api> static Task<Answer<ResponseOf<api>>> receive(int id) {
     co_return answer;
 }
 
-static Task<std::optional<Response::ChallengeReceive>> receiveChallenge(int id) {
+static Task<Answer<Response::ChallengeReceive>> receiveChallenge(int id) {
     const auto answer = co_await receive<ApiName::ChallengeReceive>(id);
-    if (!answer) co_return std::nullopt;
-    player().Badge.RemoveReceivedChallenges(answer->received_challenge_ids);
-    co_return *answer;
+    if (answer) player().Badge.RemoveReceivedChallenges(answer->received_challenge_ids);
+    co_return answer;
 }
 
-static Task<std::optional<Response::RoadmapReceive>> receiveRoadmap(int id) {
+static Task<Answer<Response::RoadmapReceive>> receiveRoadmap(int id) {
     const auto answer = co_await receive<ApiName::RoadmapReceive>(id);
-    if (!answer) co_return std::nullopt;
+    if (!answer) co_return answer;
     auto& player = UserManager::Instance();
     player.Roadmap.UpdateReceivedRoadmap(answer->received_roadmap_ids);
     player.Badge.UpdateReceivedRoadmap(answer->received_roadmap_ids);
     player.Badge.UpdateRoadmapBadge();
-    co_return *answer;
-}
-
-static Task<std::optional<Response::BazaarBuy>> buy(Request::BazaarBuy purchase) {
-    const auto answer = co_await send<ApiName::BazaarBuy>(purchase);
-    if (!answer) co_return std::nullopt;
-    co_return *answer;
+    co_return answer;
 }
 
 Received<Response::ChallengeReceive> RequestReceiveChallenge(int challengeId) {
@@ -41,7 +34,4 @@ Received<Response::ChallengeReceive> RequestReceiveChallenge(int challengeId) {
 }
 Received<Response::RoadmapReceive> RequestReceiveRoadmap(int roadmapId) {
     return onPlayer(receiveRoadmap(roadmapId));
-}
-Received<Response::BazaarBuy> RequestBuyAtBazaar(int calendarEventId, int itemId, int count) {
-    return onPlayer(buy({.calendar_event_id = calendarEventId, .item_id = itemId, .bought_count = count}));
 }

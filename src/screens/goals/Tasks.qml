@@ -14,7 +14,7 @@ Item {
         anchors.fill: parent
         _scroller: rows
         _cellPrefab: Component { TaskRow { width: rows.width } }
-        Scroller { id: rows; anchors { fill: parent; rightMargin: 26 } clip: true; spacing: 14 }
+        Scroller { id: rows; anchors { fill: parent; rightMargin: 26 } spacing: 14 }
         ScrollMark { list: rows; height: rows.height; anchors { right: parent.right; rightMargin: -6 } }
     }
     Component { id: switchRow; TakenSwitch { width: rows.width } }

@@ -1,4 +1,5 @@
 #include "bazaar.h"
+#include "api/schema/progress.h"
 #include "base/find.h"
 #include "data/data_manager.h"
 #include "data/tables/challenges.h"
@@ -6,7 +7,6 @@
 #include "data/text_manager.h"
 #include "engine/audio.h"
 #include "engine/sprite_manager.h"
-#include "player/goals/goal_requests.h"
 #include "player/send.h"
 #include "player/user_manager.h"
 #include "player/word.h"
@@ -70,7 +70,8 @@ void BazaarModel::UpdatePurchaseCount(int dataIndex, int count) {
 Task<> BazaarModel::RequestPurchase(int dataIndex) {
     const auto& food = DataList[size_t(dataIndex)];
     if (food.PurchaseCount < 1) co_return;
-    const auto answer = co_await RequestBuyAtBazaar(ViewData.CalendarEventId, food.ItemId, food.PurchaseCount);
+    const auto answer = co_await send<ApiName::BazaarBuy>(
+        {.calendar_event_id = ViewData.CalendarEventId, .item_id = food.ItemId, .bought_count = food.PurchaseCount});
     if (!answer) co_return;
     if (auto* market = findBy(answer->bought_items, &Definition::BazaarStatus::event_id, ViewData.CalendarEventId))
         UpdateBazaarItemStatus(*market);

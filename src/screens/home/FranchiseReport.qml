@@ -104,7 +104,7 @@ C.FranchiseReportView {
                         Column { id: things; y: 60; width: parent.width; spacing: 4 }
                     }
                 }
-                Scroller { id: branches; anchors.fill: parent; clip: true }
+                Scroller { id: branches; anchors.fill: parent }
                 ScrollMark { list: branches; height: branches.height; anchors { right: parent.right; rightMargin: -16 } }
             }
         }

@@ -11,6 +11,6 @@ C.ScrollerCellContainer {
     _scroller: rows
     _cellSize: 92
     _cellPrefab: Component { ReportRewardItemCell { width: rows.width; height: 92 } }
-    Scroller { id: rows; anchors.fill: parent; clip: true }
+    Scroller { id: rows; anchors.fill: parent }
     ScrollMark { list: rows; height: rows.height; anchors { right: parent.right; rightMargin: -20 } }
 }

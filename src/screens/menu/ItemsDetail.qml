@@ -18,7 +18,7 @@ ItemListView {
             _scroller: rows
             _cellSize: 156
             _cellPrefab: Component { ItemRow { width: rows.width } }
-            Scroller { id: rows; anchors { fill: parent; rightMargin: 30 } clip: true; spacing: 14 }
+            Scroller { id: rows; anchors { fill: parent; rightMargin: 30 } spacing: 14 }
             ScrollMark { list: rows; height: rows.height; anchors.right: parent.right }
         }
         Ribbon { id: title; look: "ribbon_gold"; anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: -84 } }

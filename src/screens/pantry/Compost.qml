@@ -75,7 +75,7 @@ C.CompostView {
             _scroller: rows
             _cellSize: 132
             _cellPrefab: Component { CompostCell { width: rows.width } }
-            Scroller { id: rows; anchors { fill: parent; rightMargin: 24 } clip: true; spacing: 8 }
+            Scroller { id: rows; anchors { fill: parent; rightMargin: 24 } spacing: 8 }
             ScrollMark { list: rows; height: parent.height; anchors.right: parent.right }
         }
         Nothing { id: empty; icon: "worm"; width: 800; anchors.centerIn: parent }

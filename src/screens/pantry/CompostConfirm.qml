@@ -23,7 +23,7 @@ C.CompostConfirmView {
             _scroller: rows
             _cellSize: 104
             _cellPrefab: Component { ReportRewardItemCell { width: rows.width } }
-            Scroller { id: rows; anchors.fill: parent; clip: true }
+            Scroller { id: rows; anchors.fill: parent }
             ScrollMark { list: rows; height: parent.height; anchors.left: parent.right }
         }
         PushButton { id: cancel; text: C.Game.text("ui_cancel"); kind: "plain"; width: 400; height: 112; anchors { left: parent.left; leftMargin: 40; bottom: parent.bottom } }

@@ -51,7 +51,7 @@ C.CookBookView {
             _gridCellSize: Qt.size(190, 228)     // three rows show the whole of a cuisine
             _cellMargin: (width - 10 - root.across * 190) / (root.across - 1)
             _cellPrefab: Component { CookBookCell {} }
-            Scroller { id: rows; anchors.fill: parent; clip: true; padding: 6 }
+            Scroller { id: rows; anchors.fill: parent; padding: 6 }
         }
         Column {                                   // beside the last dishes
             id: emptyPage

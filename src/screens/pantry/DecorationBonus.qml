@@ -68,7 +68,7 @@ C.DecorationBonusView {
             _scroller: rows
             _cellSize: 180
             _cellPrefab: Component { BonusCell { width: rows.width } }
-            Scroller { id: rows; anchors.fill: parent; clip: true; spacing: 16 }
+            Scroller { id: rows; anchors.fill: parent; spacing: 16 }
             ScrollMark { list: rows; height: parent.height; anchors { right: parent.right; rightMargin: -20 } }
             Nothing { visible: rows.empty; icon: "star"; text: C.Game.text(tabs.allAtWork ? "ui_decoration_bonus_all" : "ui_decoration_bonus_none"); anchors.centerIn: parent }
         }

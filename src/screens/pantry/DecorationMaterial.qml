@@ -31,7 +31,7 @@ C.DecorationMaterialView {
             _gridCount: 3
             _cellMargin: 24
             _cellPrefab: Component { Material {} }
-            Scroller { id: rows; anchors.fill: parent; clip: true }
+            Scroller { id: rows; anchors.fill: parent }
             Nothing { visible: rows.empty; icon: "toolbox"; text: C.Game.text("ui_decoration_no_materials"); anchors.centerIn: parent }
             ScrollMark { list: rows; height: parent.height; anchors { right: parent.right; rightMargin: -20 } }
         }

@@ -91,7 +91,7 @@ C.StoreView {
             _gridCount: 4
             _cellPrefab: Component { StoreShelfCell {} }
             Item { anchors.fill: parent; clip: true; Column { Repeater { model: Math.max(0, Math.ceil(places.height / 264)); Item { width: 740; height: 264; ShelfBoard {} } } } }
-            Scroller { id: placeRows; anchors.fill: parent; clip: true }
+            Scroller { id: placeRows; anchors.fill: parent }
             ScrollMark { list: placeRows; height: parent.height; anchors.left: parent.right }
         }
         Item {                                     // falls over the shelves while they are filled as yesterday
@@ -148,7 +148,7 @@ C.StoreView {
                 _scroller: stockRows
                 _cellSize: 118
                 _cellPrefab: Component { StoreInventoryCell { width: stockRows.width } }
-                Scroller { id: stockRows; anchors { fill: parent; rightMargin: 6 } clip: true; spacing: 6; padding: 4 }
+                Scroller { id: stockRows; anchors { fill: parent; rightMargin: 6 } spacing: 6; padding: 4 }
                 ScrollMark { list: stockRows; height: parent.height; anchors { left: parent.right; leftMargin: -8 } }
                 Nothing { visible: stockRows.empty; text: C.Game.text(sort.hiding ? "ui_filter_empty" : "ui_shelf_no_dish"); width: parent.width; anchors.centerIn: parent }
             }

@@ -106,15 +106,10 @@ Task<> GachaModel::DrawGacha(GachaEventData event, GachaDrawType type) {
     if (co_await dialog->WaitAsync() == UIDialogResult::Ok) co_await RequestDraw(event.EventId, type);
 }
 
-static Task<Answer<Response::GachaDraw>> requestDraw(int eventId, GachaDrawType type) {
-    const auto answer = co_await send<ApiName::GachaDraw>({.gacha_id = eventId, .gacha_type = int(type)});
-    if (answer) AnalyticsManager::AfGacha(type);
-    co_return answer;
-}
-
 Task<> GachaModel::RequestDraw(int eventId, GachaDrawType type) {
-    const auto answer = co_await onPlayer(requestDraw(eventId, type));
+    const auto answer = co_await send<ApiName::GachaDraw>({.gacha_id = eventId, .gacha_type = int(type)});
     if (!answer) co_return;
+    AnalyticsManager::AfGacha(type);
     if (auto* drawn = isPaid(type) ? findBy(_dataSource, &GachaEventData::EventId, eventId) : nullptr) {
         const int group = drawn->GroupCount.GroupId;
         for (auto& event : _dataSource)

@@ -108,16 +108,11 @@ void ShopModel::ShowPackageInfo(int dataIndex) {
                      purse.PaidDiamond(), product.IsSoldOut());
 }
 
-static Task<bool> buy(int shopId) {
-    const auto answer = co_await send<ApiName::ShopBuy>({.shop_id = shopId});
-    if (answer) AnalyticsManager::AfPurchaseItem(shopId);
-    co_return bool(answer);
-}
-
 Task<> ShopModel::RequestPurchaseNormalProduct(ShopType tab, int shopId) {
     auto& list = tab == ShopType::Limited ? _limitedPackageCellDataList : _shopItemCellDataList;
     auto* product = findBy(list, &ShopCellData::ShopMasterId, shopId);
-    if (!product || product->IsSoldOut() || !co_await onPlayer(buy(shopId))) co_return;
+    if (!product || product->IsSoldOut() || !co_await send<ApiName::ShopBuy>({.shop_id = shopId})) co_return;
+    AnalyticsManager::AfPurchaseItem(shopId);
     product->IncrementBoughtCount();
     auto* message = CreateMessage();
     message->SetMessage(TextManager::ReplaceWithKey("ui_shop_msg_purchased", "name", product->ProductName));

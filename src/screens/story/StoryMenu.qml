@@ -27,7 +27,7 @@ C.StoryMenuView {
     _tutorialScroller: firstDays
     _eventScroller: eventList
     component OnShelf: Appear { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 36 } }
-    component Rows: Scroller { anchors.fill: parent; clip: true }
+    component Rows: Scroller { anchors.fill: parent }
     component Idle: Item {                         // where a board is still empty
         property alias who: sleeper.who
         property alias size: sleeper.size

@@ -25,7 +25,7 @@ C.StoryMenuScenariosView {
                 _gridCount: 4
                 _gridCellSize: Qt.size(width / 4, 508)
                 _cellPrefab: Component { StoryMenuScenarioCell { book { width: 300; height: 420; letters: 32 } } }
-                Scroller { id: rows; anchors.fill: parent; clip: true }
+                Scroller { id: rows; anchors.fill: parent }
                 OutlineText { visible: rows.empty; text: C.Game.text("ui_story_menu_nothing"); size: 44; anchors.centerIn: parent }
                 ScrollMark { list: rows; height: rows.height - 40; anchors { left: parent.right; leftMargin: 4; verticalCenter: parent.verticalCenter } }
             }

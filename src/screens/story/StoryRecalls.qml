@@ -22,7 +22,7 @@ C.StoryRecallsView {
             _gridCellSize: Qt.size(width / 3 - 20, 330)
             _cellMargin: 22
             _cellPrefab: Component { StoryRecallCell {} }
-            Scroller { id: rows; anchors.fill: parent; padding: 8; clip: true }
+            Scroller { id: rows; anchors.fill: parent; padding: 8 }
         }
     }
     CloseButton { id: close; of: panel }

@@ -18,7 +18,7 @@ C.ReceivedItemsView {
             anchors { fill: parent; topMargin: 44; bottomMargin: 134 }
             _scroller: rows
             _cellPrefab: Component { ReportRewardItemCell { width: rows.width } }
-            Scroller { id: rows; anchors { fill: parent; rightMargin: 30 } clip: true }
+            Scroller { id: rows; anchors { fill: parent; rightMargin: 30 } }
             ScrollMark { list: rows; height: rows.height; anchors.right: parent.right }
         }
         PushButton { id: ok; text: C.Game.text("ui_ok"); width: 360; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }

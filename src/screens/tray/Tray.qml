@@ -23,7 +23,7 @@ TrayView {
             _scroller: rows
             _cellSize: 164
             _cellPrefab: Component { Present { width: rows.width } }
-            Scroller { id: rows; anchors { fill: parent; rightMargin: 30 } clip: true }
+            Scroller { id: rows; anchors { fill: parent; rightMargin: 30 } }
             ScrollMark { list: rows; height: rows.height; anchors.right: parent.right }
         }
         Item {

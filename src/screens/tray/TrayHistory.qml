@@ -20,7 +20,7 @@ TrayHistoryView {
             _scroller: rows
             _cellSize: 164
             _cellPrefab: Component { Present { received: true; width: rows.width } }
-            Scroller { id: rows; anchors { fill: parent; rightMargin: 30 } clip: true }
+            Scroller { id: rows; anchors { fill: parent; rightMargin: 30 } }
             ScrollMark { list: rows; height: rows.height; anchors.right: parent.right }
         }
         Label { id: empty; text: Game.text("ui_gifts_none_taken"); color: Theme.inkSoft; anchors.centerIn: parent }

@@ -38,7 +38,7 @@ C.ExploreUnlockView {
             _scroller: rows
             _cellSize: 184
             _cellPrefab: Component { Task { width: rows.width } }
-            Scroller { id: rows; spacing: 16; anchors { fill: parent; rightMargin: 30 } clip: true }
+            Scroller { id: rows; spacing: 16; anchors { fill: parent; rightMargin: 30 } }
             ScrollMark { list: rows; height: rows.height; anchors.right: parent.right }
         }
         Label { id: note; text: C.Game.text("ui_tasks_note"); size: 32; color: Theme.inkSoft; anchors { horizontalCenter: parent.horizontalCenter; bottom: ok.top; bottomMargin: 16 } }

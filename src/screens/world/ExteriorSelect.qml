@@ -35,7 +35,7 @@ ExteriorSelectView {
                     }
                 }
             }
-            Scroller { id: rows; anchors.fill: parent; clip: true }
+            Scroller { id: rows; anchors.fill: parent }
         }
         PushButton { id: okButton; text: Game.text("ui_exterior_ok"); width: 460; height: 116; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -8 } }
     }

@@ -197,14 +197,14 @@ Task<bool> AreaModel::BuildAreaExploreAndExit() {
     co_return nothingToSend || co_await RequestBuild(areaId);
 }
 
-template <ApiName api> static Task<bool> callBack(int areaId) {
+template <ApiName api> static Task<bool> callHome(int areaId) {
     const auto answer = co_await send<api>({.area_id = areaId}, {.Unread = true});
     if (answer) player().LargeArea.UpdateAreaStatus({.id = areaId});
     co_return bool(answer);
 }
 
 template <ApiName api> Task<> AreaModel::RequestCancel(int areaId) {
-    if (co_await onPlayer(callBack<api>(areaId))) ReloadLargeArea(areaId);
+    if (co_await onPlayer(callHome<api>(areaId))) ReloadLargeArea(areaId);
 }
 
 void AreaModel::CancelAreaExplore(int areaId) {

@@ -169,7 +169,7 @@ List<std::optional<int>> ExploreDeckModel::team() const {
     return ConvertToNullable({_exploredStaffs.begin(), _exploredStaffs.begin() + AvailableDeckCount()});
 }
 
-void ExploreDeckModel::merge(const std::vector<std::optional<int>>& team, bool restart, bool visible) {
+void ExploreDeckModel::setTeam(const std::vector<std::optional<int>>& team, bool restart, bool visible) {
     auto& place = *ExploreCellData;
     place.UpdateStaffs(team, restart);
     place.UpdateStaffFaceIcon(player().StaffRoom.GetStaffCellDataList(place.ExploreStaffs), visible);
@@ -199,7 +199,7 @@ Task<bool> ExploreDeckModel::RequestDeckBuild() {
     const auto answer = co_await onPlayer(buildTeam(
         {.exploration_id = place.ExploreId, .explorers_restarted = RestartOnFinished, .explorers = team()}));
     if (!answer) co_return false;
-    merge(answer->explorers, RestartOnFinished, true);
+    setTeam(answer->explorers, RestartOnFinished, true);
     IsDeckChanged = true;
     co_return true;
 }
@@ -210,11 +210,11 @@ Task<> ExploreDeckModel::RequestCancelExplore() {
     const auto nobody = List<std::optional<int>>(size_t(AvailableDeckCount()));
     if (place.IsDeparted()) {
         if (!co_await onPlayer(callTeamBack(place.ExploreId))) co_return;
-        merge(nobody, false, false);
+        setTeam(nobody, false, false);
     } else {
         const auto answer = co_await onPlayer(buildTeam({.exploration_id = place.ExploreId, .explorers = nobody}));
         if (!answer) co_return;
-        merge(answer->explorers, false, true);
+        setTeam(answer->explorers, false, true);
     }
     RestartOnFinished = false;
     place.ResetRemainingDays();

@@ -35,7 +35,7 @@ private:
     List<std::optional<int>> team() const; // as it is sent
     void addEdited(ExploreDeckViewData& view) const;
     void addReported(ExploreDeckViewData& view) const;
-    void merge(const std::vector<std::optional<int>>& team, bool restart, bool visible);
+    void setTeam(const std::vector<std::optional<int>>& team, bool restart, bool visible);
     void publish() { _onUpdateDeck.push(GetDeckViewData()); }
     Task<> RequestUnlockSlot(int conditionsId);
 

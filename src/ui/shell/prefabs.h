@@ -5,6 +5,7 @@
 // beside what the class does:
 //   store.h     PREFAB_KEYS(StoreViewController)
 //   store.cpp   PREFAB(StoreViewController, "screens/pantry/Store.qml", StoreViewController)
+// Who opens it includes that header, or says PREFAB_KEYS itself where the name is all it needs.
 // What is opened without a template, and a name that is given twice, do not link.
 struct PrefabKey {
     const char* Name;

@@ -17,6 +17,7 @@ WebPageView {
         PageText { id: page; title: panel.title; anchors { fill: parent; bottomMargin: 20 } onLink: (url) => root.link(url) }
         Busy {
             anchors.centerIn: parent; visible: page.text === ""
+            // Not a pause: it has to be unseen meanwhile.
             SequentialAnimation on opacity { NumberAnimation { from: 0; to: 0; duration: 400 } NumberAnimation { to: 1; duration: 150 } }
         }
     }

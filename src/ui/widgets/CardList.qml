@@ -18,7 +18,7 @@ ScrollerGridCellContainer {
     _gridCount: columns
     _gridCellSize: Qt.size((width - 16) / columns - 20, room > 1.15 * cardHeight && room < 2 * cardHeight ? Math.min(room, 1.3 * cardHeight) : cardHeight) // in a high window larger pictures
     _cellPrefab: Component { StaffListCell {} }
-    Scroller { id: rows; x: 4; width: parent.width - 28; height: root.centered ? Math.min(parent.height, contentHeight) : parent.height; anchors.verticalCenter: parent.verticalCenter; padding: 10; clip: true }
+    Scroller { id: rows; x: 4; width: parent.width - 28; height: root.centered ? Math.min(parent.height, contentHeight) : parent.height; anchors.verticalCenter: parent.verticalCenter; padding: 10 }
     ScrollMark { list: rows; anchors { right: parent.right; rightMargin: 6; top: parent.top; bottom: parent.bottom; topMargin: 12; bottomMargin: 12 } }
     Nothing { visible: root.empty && rows.empty; icon: "hot-beverage"; text: root.empty; anchors.centerIn: parent }
 }

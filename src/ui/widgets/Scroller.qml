@@ -9,10 +9,7 @@ C.Scroller {
     readonly property alias contentHeight: flickable.contentHeight
     clip: true
     _view: flickable
-    onEndChanged: {
-        flickable.contentWidth = horizontal ? end : width
-        flickable.contentHeight = horizontal ? height : end
-    }
+    onEndChanged: horizontal ? flickable.contentWidth = end : flickable.contentHeight = end
     Flickable {
         id: flickable
         anchors.fill: parent

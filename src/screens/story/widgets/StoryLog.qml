@@ -42,7 +42,7 @@ C.StoryLog {
                     Words { id: told; x: 124; y: 12; font.italic: true }
                 }
             }
-            Scroller { id: rows; anchors { fill: parent; rightMargin: 30 } clip: true }
+            Scroller { id: rows; anchors { fill: parent; rightMargin: 30 } }
             ScrollMark { list: rows; height: rows.height; anchors.right: parent.right }
         }
         PushButton { id: close; text: C.Game.text("ui_story_read_on"); width: 420; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }
