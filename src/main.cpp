@@ -36,7 +36,8 @@ static QString playerFolder(const QDir& folder, const QString& server) {
 
 int main(int argc, char** argv) {
     for (int i = 1; i < argc; i++) // told without a display, too
-        if (const std::string_view option = argv[i]; option == "--help" || option == "--version")
+        if (const std::string_view option = argv[i];
+            option == "-h" || option.starts_with("--help") || option == "--version")
             qputenv("QT_QPA_PLATFORM", "offscreen");
     prepareQt();
     QGuiApplication app(argc, argv);

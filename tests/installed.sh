@@ -5,8 +5,10 @@ folder=$(mktemp -d)
 trap 'rm -rf "$folder"' EXIT
 cmake --install "$1" --component Unspecified --prefix "$folder/first" >"$folder/log" # the list of a real one stays
 mv "$folder/first" "$folder/game"
-if LC_ALL=C grep -rlP "(?<![\w.-])(\Q$1\E|\Q$2\E)/" "$folder/game"; then # "share/tarvik/" is no place
-  echo "These files name the place where they were made."
+# A checkout in /tarvik is not what "share/tarvik/content" means.
+found=$(LC_ALL=C grep -rlP "(?<![\w.-])(\Q$1\E|\Q$2\E)(?![\w.-])" "$folder/game") || [ $? = 1 ]
+if [ -n "$found" ]; then
+  echo "These files name the place where they were made: $found"
   exit 1
 fi
 cp "$1/src/playtest" "$folder/game/bin" # finds its parts as the game does

@@ -34,7 +34,7 @@ BACKGROUNDS = "interior_day interior_evening title street_day street_evening kit
 BACKGROUNDS += [f"restaurant_{season}" for season in range(1, 7)]
 STORIES = "restaurant_day restaurant_evening restaurant_night kitchen staff_room street_day street_evening".split()
 STORIES += ["square", "dream", "break_room", "collection_room", *(f"country_{i}" for i in range(1, 7))]
-PEOPLE = CONTENT / "pictures/cast/members.json"  # for pictures that show some of the cast
+PEOPLE = [CONTENT / "package-lock.json", CONTENT / "pictures/cast/members.json"]  # for pictures that show some of the cast
 GOODS = "food_icon", "equipment_icon", "item_icon", "exterior", "calendar_icon", "shop", "scenario_display"
 
 
@@ -46,7 +46,7 @@ def interface(folder):
     """What the game has from the start."""
     yield job("logo", [folder / "logo.png"], logo.draw)
     sizes = [f"{size}x{size}" for size in (512, 256, 128, 64, 48)]
-    yield job("app_icon", [folder.parents[1] / f"icons/{size}/apps/tarvik.png" for size in sizes], logo.draw_icon, needs=[PEOPLE])
+    yield job("app_icon", [folder.parents[1] / f"icons/{size}/apps/tarvik.png" for size in sizes], logo.draw_icon, needs=PEOPLE)
     skins = [folder / "skin" / name for name in plates.plates()]
     for zoom, mark in ((1, ""), (2, "@2x")):
         yield job(f"skin{mark}", [file.with_name(f"{file.name}{mark}.png") for file in skins], plates.draw, zoom)
@@ -103,7 +103,7 @@ def tables(out, assets):
     yield place(assets / "bg_scenario/scenario.png", "street_evening")
     for name in ("gacha_banner_tutorial", "gacha_tutorial"):
         folder = "gc_gacha_tutorial" if name in banners.WAITING else "gacha_banner"
-        yield job(f"banner/{name}", [assets / f"{folder}/{name}.png"], banners.draw, name, needs=[PEOPLE])
+        yield job(f"banner/{name}", [assets / f"{folder}/{name}.png"], banners.draw, name, needs=PEOPLE)
     things = {}
     for one in dict.fromkeys(wanted()):
         kind, file = one.bundle, assets / one.bundle / f"{one.name}.png"
@@ -132,10 +132,10 @@ def tables(out, assets):
         elif kind != "decoration_icon":
             size = "NEWS" if kind.startswith("news_") else "CALENDAR" if kind.startswith("bg_") else ""
             size = size or ("" if "banner" in kind else "ART")
-            yield job(f"banner/{one.name}", [file], banners.draw, one.name, size, needs=[PEOPLE])
+            yield job(f"banner/{one.name}", [file], banners.draw, one.name, size, needs=PEOPLE)
     for (bundle, part), some in things.items():
         files = [assets / f"{bundle}/{name}.png" for name in some]
-        yield job(f"goods/{bundle}/{part}", files, goods.draw, bundle, list(some.values()), needs=[PEOPLE])
+        yield job(f"goods/{bundle}/{part}", files, goods.draw, bundle, list(some.values()), needs=PEOPLE if bundle == "item_icon" else ())
         if bundle == "food_icon":
             shadows = [out / f"builtin/pictures/pantry/shadow/{name.removeprefix('icon_food_')}.png" for name in some]
             yield Job(f"pictures/shadow/{part}", files, shadows, screens.shadow)

@@ -6,7 +6,9 @@
 
 static int& prepareHeadless(int& argc) {
     if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) qputenv("QT_QPA_PLATFORM", "offscreen");
-    qputenv("TZ", "UTC"); // it is the same hour everywhere
+    qputenv("TZ", "UTC"); // it is the same hour everywhere, and a pixel is a pixel
+    qputenv("QT_ENABLE_HIGHDPI_SCALING", "0");
+    for (auto* scale : {"QT_SCALE_FACTOR", "QT_SCREEN_SCALE_FACTORS"}) qunsetenv(scale);
     prepareQt();
     return argc;
 }

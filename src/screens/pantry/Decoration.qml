@@ -38,7 +38,7 @@ C.DecorationView {
         Scroller {
             id: rows
             readonly property real whole: width - 104 // half a card shows that there are more
-            anchors.fill: parent; clip: true; horizontal: true; spacing: whole / Math.max(1, Math.floor(whole / 220)) - 208
+            anchors.fill: parent; horizontal: true; spacing: whole / Math.max(1, Math.floor(whole / 220)) - 208
         }
         Label { visible: rows.empty; text: list.empty; size: 34; color: Theme.inkSoft; x: 40; height: parent.height }
     }
