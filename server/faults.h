@@ -9,7 +9,7 @@ struct Reply;
 //   delay     the answer comes after `milliseconds`              cut      the answer ends `after` bytes of its body
 //   error     500 with the error `code`                          empty    200 without a body
 //   bare      500 without a body                                 garbage  200 with something else than JSON
-//   closed    503, as in a maintenance                           death    it is carried out, then the server is killed
+//   closed    503, as in a maintenance                           death    carried out, then the server is killed
 struct Fault {
     RECORD_MEMBERS(Fault, (std::string, path), (std::string, kind), (int, after), (int, milliseconds), (int, code),
                    (int, times, 1)) // path "*": every one; times below 0: for ever

@@ -1,8 +1,8 @@
 #include "support/replay.h"
 #include <benchmark/benchmark.h>
 
-// A whole day without a window, its set-up included. An ordinary one may take 2 ms, one with eight staff members, forty
-// foods and twenty skills 10 ms.
+// A whole day without a window, its set-up included. An ordinary one may take 2 ms, one with eight staff members,
+// forty foods and twenty skills 10 ms.
 static void PlayDay(benchmark::State& state, const char* name) {
     const auto replay = replay::read(replay::folder() + name);
     if (!replay) return state.SkipWithError(name);

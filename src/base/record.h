@@ -106,11 +106,11 @@ template <class T> void visit(Visitor& v, void* p) {
         v.text(m);
     } else if constexpr (requires { m.emplace_back(); }) {
         using E = typename T::value_type;
-        v.list(p, {m.size(), [](void* l, size_t i) -> void* { return &(*static_cast<T*>(l))[i]; },
-                   [](void* l) -> void* { return &static_cast<T*>(l)->emplace_back(); },
-                   [](void* l) { static_cast<T*>(l)->clear(); },
-                   [](void* l, size_t size) { static_cast<T*>(l)->reserve(size); }, visit<E>, sizeof(E),
-                   rawSizeOf<E>});
+        v.list(p,
+               {m.size(), [](void* l, size_t i) -> void* { return &(*static_cast<T*>(l))[i]; },
+                [](void* l) -> void* { return &static_cast<T*>(l)->emplace_back(); },
+                [](void* l) { static_cast<T*>(l)->clear(); },
+                [](void* l, size_t size) { static_cast<T*>(l)->reserve(size); }, visit<E>, sizeof(E), rawSizeOf<E>});
     } else if constexpr (requires { typename T::Entry; }) {
         using E = typename T::Entry;
         v.dictionary(p, {m.size(), [](void* d, size_t i) -> void* { return &static_cast<T*>(d)->entries[i].key; },

@@ -68,8 +68,8 @@ class Mistakes(unittest.TestCase):
         made, words, _ = rows.load()
         self.assertEqual([30001, 41001], [made["foods"][0]["item_id"], made["staffs"][0]["spirit_item_id"]])
         self.assertEqual(("お客さんが20%ゆっくり待ってくれる", "Guests lose patience 20% slower"), words["staff_skill_desc_6"])
-        named = {key for file in (ROOT / "src").rglob("*.*") for key in re.findall(r'"((?:ui|def)_[a-z0-9_]+)"', file.read_text())}
-        self.assertEqual([], sorted(key for key in named if not any(word.startswith(key) for word in words)))
+        named = {(key, file.name) for file in (ROOT / "src").rglob("*.*") for key in re.findall(r'"((?:ui|def)_[a-z0-9_]+)"', file.read_text())}
+        self.assertEqual([], sorted(one for one in named if not any(word.startswith(one[0]) for word in words)))
 
     def test_all_that_is_named_is_made(self):
         out = Path("/out")

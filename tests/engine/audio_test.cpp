@@ -4,7 +4,9 @@
 #include <gtest/gtest.h>
 
 namespace {
-template <class T> void put(QByteArray& to, T value) { to.append(reinterpret_cast<const char*>(&value), sizeof value); }
+template <class T> void put(QByteArray& to, T value) {
+    to.append(reinterpret_cast<const char*>(&value), sizeof value);
+}
 
 // A tone on one side only, so that two sounds can be told apart in what is heard.
 AudioClip tone(const std::string& name, double seconds, int side) {
@@ -111,8 +113,10 @@ TEST_F(AudioTest, MusicCrossFadesAndAChangeOfMindTakesOverFromThere) {
 }
 
 TEST_F(AudioTest, VolumesFollowThePlayer) {
-    const struct { int percent; float bgm, voice; } cases[] = {
-        {100, -11.96f, 0}, {150, -11.96f, 0}, {50, -17.98f, -6.02f}, {0, -80, -80}, {-5, -80, -80}};
+    const struct {
+        int percent;
+        float bgm, voice;
+    } cases[] = {{100, -11.96f, 0}, {150, -11.96f, 0}, {50, -17.98f, -6.02f}, {0, -80, -80}, {-5, -80, -80}};
     for (auto& c : cases) {
         audio().SetBgmVolume(c.percent);
         audio().SetVoiceVolume(c.percent);

@@ -13,7 +13,8 @@ namespace {
 struct MasterUpdate : testing::Test {
     RecordedOutside world;
     Owner mine;
-    std::string archive = archiveOf({{"items.json", R"({"data":[{"id":3,"type":3}]})"}}, outside.dataFolder + "/a.zip");
+    std::string archive =
+        archiveOf({{"items.json", R"({"data":[{"id":3,"type":3}]})"}}, outside.dataFolder + "/a.zip");
     std::string hash = crypto::md5(archive), updated = "true";
     HttpAnswer download{.kind = HttpAnswer::Answered, .status = 200, .body = archive};
 

@@ -30,8 +30,10 @@ struct Talk { // what the host can say, and the moment
 
 TEST(HomeSerif, UnheardLinesComeByPriorityThenTheHeardOnesAtRandomNeverTwiceInARow) {
     HomeSerifSelector host;
-    Talk().tell(host, {{.id = 10, .staff_id = 1, .priority = 9}, {.id = 20, .staff_id = 1, .priority = 5},
-                       {.id = 30, .staff_id = 1, .priority = 5}, {.id = 40, .staff_id = 2, .priority = 99}});
+    Talk().tell(host, {{.id = 10, .staff_id = 1, .priority = 9},
+                       {.id = 20, .staff_id = 1, .priority = 5},
+                       {.id = 30, .staff_id = 1, .priority = 5},
+                       {.id = 40, .staff_id = 2, .priority = 99}});
     int last = 0;
     for (int id : {10, 20, 30}) EXPECT_EQ(last = host.GetNextSerifData().Id, id);
     std::set<int> said;
@@ -44,9 +46,11 @@ TEST(HomeSerif, UnheardLinesComeByPriorityThenTheHeardOnesAtRandomNeverTwiceInAR
 }
 
 TEST(HomeSerif, ALineWaitsForItsMoment) {
-    const int lowHealth = int(LikeabilitySerifType::LowHealth), middleHealth = int(LikeabilitySerifType::MiddleHealth),
-              timeSlot = int(LikeabilitySerifType::TimeSlot), market = int(LikeabilitySerifType::BazaarOpen),
-              rain = int(LikeabilitySerifType::WeatherRainy);
+    const int lowHealth = int(LikeabilitySerifType::LowHealth),
+              middleHealth = int(LikeabilitySerifType::MiddleHealth), timeSlot = int(LikeabilitySerifType::TimeSlot),
+              market = int(LikeabilitySerifType::BazaarOpen), rain = int(LikeabilitySerifType::WeatherRainy);
+    const Line newYear{.started_at = 120100, .finished_at = 10723},
+        night{.type = timeSlot, .day_started_at = 2200, .day_finished_at = 500};
     const struct {
         const char* what;
         Line line;
@@ -64,11 +68,11 @@ TEST(HomeSerif, ALineWaitsForItsMoment) {
         {"tired, at the edge", {.type = lowHealth}, {.health = 0.2f}, true},
         {"half tired, below the edge", {.type = middleHealth}, {.health = 0.2f}, false},
         {"half tired, at the edge", {.type = middleHealth}, {.health = 0.5f}, true},
-        {"over the new year, before it", {.started_at = 120100, .finished_at = 10723}, {}, true},
-        {"over the new year, its last hour", {.started_at = 120100, .finished_at = 10723}, {.time = "2026-01-07 23:30"}, true},
-        {"over the new year, too late", {.started_at = 120100, .finished_at = 10723}, {.time = "2026-01-08 00:10"}, false},
-        {"at night", {.type = timeSlot, .day_started_at = 2200, .day_finished_at = 500}, {}, true},
-        {"at night, but it is noon", {.type = timeSlot, .day_started_at = 2200, .day_finished_at = 500}, {.time = "2026-01-01 12:00"}, false},
+        {"over the new year, before it", newYear, {}, true},
+        {"over the new year, its last hour", newYear, {.time = "2026-01-07 23:30"}, true},
+        {"over the new year, too late", newYear, {.time = "2026-01-08 00:10"}, false},
+        {"at night", night, {}, true},
+        {"at night, but it is noon", night, {.time = "2026-01-01 12:00"}, false},
     };
     for (auto c : cases) {
         c.line.id = c.line.staff_id = 1;

@@ -31,6 +31,7 @@ TEST(Rules, HearHowAPlayedDayWent) {
     EXPECT_GT(answer.sold_food_count, 0);
     EXPECT_EQ(answer.sold_food_count, day.Shelves[0].SoldCountInSales);
     EXPECT_EQ(answer.sold_customer_count, day.CustomerModel.TotalSuccessCount);
-    EXPECT_EQ(server.send<ApiName::HomeGet>().staffs.at(0).hp, std::min(100, day.GetStaff(1)->Health + 5)); // a night at home
+    EXPECT_EQ(server.send<ApiName::HomeGet>().staffs.at(0).hp,
+              std::min(100, day.GetStaff(1)->Health + 5)); // a night at home
     EXPECT_TRUE(server.send<ApiName::HomeGet>().restaurant_token.empty());
 }

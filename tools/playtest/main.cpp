@@ -36,7 +36,7 @@ It is noon on 5 March 2035 when a new player begins, whatever today is.
 A script has one command a line; # begins a comment. Options that it always needs stand in its first line, after #!.
   arrive               from the title to a restaurant that opens for the first time: terms, news, home
   open NAME            goes straight to a scene or a page: open Title
-  tap NAME             touches what bears this name or text: tap HomeView._store, tap "Open up!"
+  tap NAME             touches what bears this name or text, the last of several: tap HomeView._store, tap "Open up!"
   touch X Y            touches a place, in units of the interface
   hold NAME SECONDS    touches for longer
   drag NAME X Y        moves a finger from there by so much
@@ -58,7 +58,7 @@ A script has one command a line; # begins a comment. Options that it always need
   follow NAME [SECONDS]  reads on and does as the guide of the first days asks, until that shows
   killed STORY         the game is killed and opened again; fails unless the first days go on with this story
   checkpoint NUMBER    on the title: where the first days go on, such as 210 for the shopping of day 2
-  story NAME           plays a story: story the_lamp, story tutorial_scene1
+  story NAME           plays a story, after "arrive": story the_lamp
   stories              plays them all, as fast as a finger can; fails when one hangs or lacks something
   failing PATH [KIND]  the lines up to "end" lead to that request, from home or, if they begin there, from the title.
                        It is lost, cut, refused or answered with garbage, in turn or as KIND says (all: each of

@@ -18,7 +18,7 @@ public:
     bool IsHomeSet() const;
     bool HasVoiceNoPlayed() const;
     bool HasLikeScenarioNoRead() const;
-    const LikeabilityRewardCellData* Bonus() const;          // the totals that were reached, or none
+    const LikeabilityRewardCellData* Bonus() const; // the totals that were reached, or none
 
     Task<bool> RequestUseLikeabilityItems(std::vector<StaffLikeabilityItemDialogCellData> items);
     void PlayedVoice(const VoiceDialogCellData& data);

@@ -28,8 +28,7 @@ void GachaConfirm::SetPrice(int currentFreePearl, int currentPaidPearl, int requ
     setText(View->_currentFreePearl, Word::FormatNumber(price.Free));
     setText(View->_currentPaidPearl, Word::FormatNumber(price.Paid));
     setAfter(View->_afterFreePearl, shortage ? price.Free : price.FreeAfterUse(), shortage);
-    setAfter(View->_afterPaidPearl, shortage ? price.Paid : price.PaidAfterUse(),
-             shortage || price.IsPaidConsumed());
+    setAfter(View->_afterPaidPearl, shortage ? price.Paid : price.PaidAfterUse(), shortage || price.IsPaidConsumed());
     show(requiredPearl, noticeText, shortage);
 }
 

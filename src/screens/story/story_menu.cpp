@@ -149,8 +149,7 @@ void StoryMenuViewController::OpenCharacterStoryList(int dataIndex) {
 }
 Task<> StoryMenuViewController::PlayScenario(StoryMenuScenarioData& scenarioData) {
     auto& player = UserManager::Instance(); // who may have read it in another list just now
-    if (player.Scenario.IsPlayedScenario(scenarioData.ScenarioId))
-        co_await PlayStoryAsync(scenarioData.AssetId);
+    if (player.Scenario.IsPlayedScenario(scenarioData.ScenarioId)) co_await PlayStoryAsync(scenarioData.AssetId);
     else co_await player.PlayAndRequestScenario(scenarioData.ScenarioId);
     scenarioData.IsNew = false;
     scenarioData.IsRead = true;
