@@ -72,8 +72,10 @@ TEST_F(Ui, AGridTakesTheRoomOfAWiderWindow) {
     const auto place = [&](int i) { return grid->CellAt(i)->mapToItem(grid, QPointF()); };
     EXPECT_EQ(place(3), QPointF(0, 200));
     grid->setWidth(1000);
+    finger.step(0.05);
     EXPECT_EQ(place(0), QPointF(100, 0));
     EXPECT_EQ(place(3), QPointF(700, 0));
     grid->setWidth(400);
+    finger.step(0.05);
     EXPECT_EQ(place(3), QPointF(200, 200));
 }

@@ -273,8 +273,9 @@ CellView* ScrollerGridCellContainer::GetCellView(Scroller* scroller, int index) 
 
 void ScrollerGridCellContainer::geometryChange(const QRectF& now, const QRectF& before) {
     LivingItem::geometryChange(now, before);
-    if (_loaded && now.size() != before.size()) ReloadScroller(true);
+    if (_loaded && now.size() != before.size()) polish();
 }
+void ScrollerGridCellContainer::updatePolish() { ReloadScroller(true); }
 
 void ScrollerGridCellContainer::ReloadScroller(bool keepPosition) {
     _loaded = true;

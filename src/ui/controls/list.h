@@ -203,6 +203,7 @@ public:
 protected:
     void created() override;
     void geometryChange(const QRectF& now, const QRectF& before) override;
+    void updatePolish() override; // by then its cells know their new size and number, too
 
 private:
     QQmlComponent* _rowPrefab = nullptr;

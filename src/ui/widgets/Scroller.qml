@@ -13,6 +13,7 @@ C.Scroller {
     Flickable {
         id: flickable
         anchors.fill: parent
+        flickableDirection: Flickable.AutoFlickIfNeeded
         onContentXChanged: root.scrolled()
         onContentYChanged: root.scrolled()
     }
