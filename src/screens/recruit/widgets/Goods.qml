@@ -25,7 +25,7 @@ ShopCell {
         Tag { id: limitedInfo; property string value; text: Game.text("ui_time_left", { time: value }); kind: "danger"; x: -8; y: -14 }
         RoundIcon { id: infoButton; icon: "mark-help"; kind: "info"; width: 88; height: 88; anchors { right: parent.right; top: parent.top; margins: 8 } }
         Label { id: name; size: 38; fit: true; font.weight: Font.Black; horizontalAlignment: Text.AlignHCenter; x: 20; y: 356; width: 360; height: 56 }
-        Message { id: extraText; size: Theme.small; color: Theme.inkSoft; x: 28; y: 412; width: 344; height: items.visible ? 44 : implicitHeight }
+        Message { id: extraText; size: Theme.small; color: Theme.inkSoft; x: 28; y: items.visible ? 404 : 412; width: 344; height: items.visible ? 44 : implicitHeight }
         UIItemList { id: items; size: 104; gap: 18; width: 372; x: 14; y: 450 }
         PushButton { id: purchaseButton; kind: "good"; icon: "pearl"; size: 46; width: 340; height: 112; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 26 } }
         Tag { id: soldOut; text: Game.text("ui_sold_out"); kind: "wood"; size: 48; anchors.horizontalCenter: parent.horizontalCenter; y: 150 }
