@@ -35,6 +35,14 @@ def known(maker, name):
     return getattr(import_module(maker), name)
 
 
+def thing(line, name):
+    """A picture of the set, or of our own signs."""
+    known("pictures.icons", "install")()
+    if name not in known("pictures.icons", "names")() | known("pictures.signs", "OWN").keys():
+        raise line.fault(f'the picture set has no "{name}"')
+    return name
+
+
 class Story:
     def __init__(self, number, made, words):
         self.id, self.words, self.texts, self.pages = number, words, {}, []
@@ -135,10 +143,7 @@ class Story:
         self.show(action(DISH, BaseAsset=str(self.dishes[name])))
 
     def picture(self, name):
-        known("pictures.icons", "install")()
-        if name not in known("pictures.icons", "names")() | known("pictures.signs", "OWN").keys():
-            raise self.line.fault(f'the picture set has no "{name}"')
-        self.show(action(PICTURE, BaseAsset=name))
+        self.show(action(PICTURE, BaseAsset=thing(self.line, name)))
 
     def photo(self, name):
         if name not in known("pictures.scenery", "PLACES"):

@@ -26,16 +26,19 @@ def wanted():
     def english(line):
         return line.get("name.en", "")
 
+    def picture(line):
+        return stories.thing(line, line["picture"])
+
     for row, line in each("foods"):
-        yield Wanted("food_icon", f"icon_food_{row['id']}", line["picture"], english(line))
+        yield Wanted("food_icon", f"icon_food_{row['id']}", picture(line), english(line))
     for row, line in each("equipments"):
-        yield Wanted("equipment_icon", f"icon_equipment_{row['asset']}", line["picture"], english(line))
+        yield Wanted("equipment_icon", f"icon_equipment_{row['asset']}", picture(line), english(line))
     types = {number: name for name, number in rows.enums()["ItemType"].items()}
     for row, line in each("items"):
         if types[row["type"]] in ITEM_ICONS:
-            yield Wanted("item_icon", f"item_{row['id']}", line["picture"], english(line))
+            yield Wanted("item_icon", f"item_{row['id']}", picture(line), english(line))
         elif types[row["type"]] == "Exterior":
-            yield Wanted("exterior", f"item_{row['id']}", line["picture"], english(line))
+            yield Wanted("exterior", f"item_{row['id']}", picture(line), english(line))
         elif types[row["type"]] == "Spirit":
             yield Wanted("item_icon", f"item_{row['id']}", "sparkles", f"spirit of {line['asset_id']}")
         elif types[row["type"]] == "StaffCostume":
@@ -44,7 +47,7 @@ def wanted():
         yield Wanted("decoration_icon", f"deco_{row['asset_id']}_icon", "", english(line))
         yield Wanted(f"decoration_{row['asset_id']}", f"deco_{row['asset_id']}_1", "", english(line))
     for row, line in each("calendar_events"):
-        yield Wanted("calendar_icon", row["asset_id"], line["picture"], english(line))
+        yield Wanted("calendar_icon", row["asset_id"], picture(line), english(line))
     for row, line in each("explorable_points"):
         yield Wanted("explorable_point", f"explorable_points_bg_{row['id']}", "", english(line))
     for row, line in each("roadmaps"):
@@ -59,7 +62,7 @@ def wanted():
             yield Wanted(f"gc_{row['display_face']}", row["display_face"], "", f"who waits at {english(line)}")
     for table in "currencies", "currency_shops":
         for row, line in each(table):
-            yield Wanted("shop", row["asset_id"], line["picture"], english(line))
+            yield Wanted("shop", row["asset_id"], picture(line), english(line))
     for row, line in each("challenge_events"):
         yield Wanted(f"chev_{row['asset']}", row["asset"], "", english(line))
         yield Wanted("chev_banner", row["banner"], "", f"banner of {english(line)}")

@@ -34,7 +34,7 @@ BACKGROUNDS = "interior_day interior_evening title street_day street_evening kit
 BACKGROUNDS += [f"restaurant_{season}" for season in range(1, 7)]
 STORIES = "restaurant_day restaurant_evening restaurant_night kitchen staff_room street_day street_evening".split()
 STORIES += ["square", "dream", "break_room", "collection_room", *(f"country_{i}" for i in range(1, 7))]
-PEOPLE = [CONTENT / "package-lock.json", CONTENT / "pictures/cast/members.json"]  # for pictures that show some of the cast
+PEOPLE = [CONTENT / "pictures/cast/members.json"]  # for pictures that show some of the cast
 GOODS = "food_icon", "equipment_icon", "item_icon", "exterior", "calendar_icon", "shop", "scenario_display"
 
 
