@@ -5,8 +5,9 @@ folder=$(mktemp -d)
 trap 'rm -rf "$folder"' EXIT
 cmake --install "$1" --component Unspecified --prefix "$folder/first" >"$folder/log" # the list of a real one stays
 mv "$folder/first" "$folder/game"
-# A checkout in /tarvik is not what "share/tarvik/content" means.
-found=$(LC_ALL=C grep -rlP "(?<![\w.-])(\Q$1\E|\Q$2\E)(?![\w.-])" "$folder/game") || [ $? = 1 ]
+# A checkout in /tarvik is not what "share/tarvik/content" means, and one in /app may stand in a picture by chance.
+found=$(LC_ALL=C grep -rlP --exclude-dir=builtin --exclude-dir=bundles \
+  "(?<![\w.-])(\Q$1\E|\Q$2\E)(?![\w.-])" "$folder/game") || [ $? = 1 ]
 if [ -n "$found" ]; then
   echo "These files name the place where they were made: $found"
   exit 1
