@@ -1,7 +1,6 @@
 // How long a player waits: from the command to the title, and from a tap on it into the restaurant. Every phase has a
 // name, its time on the clock and the time it kept a core busy.
 //   build/bench/bench_app [RUNS]
-#include "app/command.h"
 #include "app/game.h"
 #include "app/server_process.h"
 #include "base/outside.h"
@@ -10,7 +9,6 @@
 #include "support/headless.h"
 #include "ui/shell/scenes.h"
 #include <QCoreApplication>
-#include <QGuiApplication>
 #include <QProcess>
 #include <QQmlComponent>
 #include <QQmlEngine>
@@ -70,8 +68,7 @@ static Task<> play(Game& game) {
 }
 
 static int start(int argc, char** argv, const std::string& data) {
-    QGuiApplication app(argc, argv);
-    if (app.platformName() == "offscreen") QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
+    HeadlessApplication app(argc, argv);
     reached("program and libraries");
     const int64_t ahead = secondsToScriptDay(data);
     ServerProcess server;
@@ -93,7 +90,7 @@ static int start(int argc, char** argv, const std::string& data) {
 
 // The yardstick: what this machine needs for a window with one word.
 static int empty(int argc, char** argv) {
-    QGuiApplication app(argc, argv);
+    HeadlessApplication app(argc, argv);
     QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
     QQuickWindow window;
     QQmlEngine engine;
@@ -142,8 +139,6 @@ static bool measure(const QStringList& arguments, std::vector<Phase>& phases) {
 }
 
 int main(int argc, char** argv) {
-    if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) qputenv("QT_QPA_PLATFORM", "offscreen");
-    prepareQt();
     if (argc > 2) {
         lastReal = std::atof(argv[argc - 1]);
         return argc > 3 ? start(argc, argv, argv[2]) : empty(argc, argv);

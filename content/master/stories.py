@@ -37,8 +37,7 @@ def known(maker, name):
 
 def thing(line, name):
     """A picture of the set, or of our own signs."""
-    known("pictures.icons", "install")()
-    if name not in known("pictures.icons", "names")() | known("pictures.signs", "OWN").keys():
+    if name not in known("pictures.icons", "names")() and name not in known("pictures.signs", "OWN"):
         raise line.fault(f'the picture set has no "{name}"')
     return name
 

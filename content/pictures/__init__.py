@@ -142,6 +142,5 @@ def tables(out, assets):
 
 
 def jobs(out):
-    icons.install()
     found = [*interface(out / "builtin/pictures"), *cast(out / "assets"), *tables(out, out / "assets")]
     return list({one.name: one for one in found}.values())  # some rows name the same picture

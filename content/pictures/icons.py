@@ -45,6 +45,7 @@ def split(file):
 
 @functools.cache
 def names():
+    install()
     return {file.stem for file in SET.iterdir()} - REFUSED
 
 

@@ -177,7 +177,6 @@ void GachaTestViewController::SelectGachaEvent(int index) {
     _selectedIndex = index;
     View->UpdateEvent(_gachaEventDataList[size_t(index)]);
     View->_scroller->ReloadScroller(true);
-    View->_scroller->SetScrollable(_gachaEventDataList.size() > 4);
 }
 
 void GachaTestViewController::CellUpdated(Scroller*, CellView* cell, int dataIndex) {

@@ -95,7 +95,7 @@ GachaView {
         _scroller: events
         _cellSize: 160
         _cellPrefab: Component { GachaBanner {} }
-        Scroller { id: events; anchors.fill: parent; spacing: 30; padding: 20; view { leftMargin: 16; contentX: -16; flickableDirection: Flickable.VerticalFlick } } // room for their frame
+        Scroller { id: events; anchors.fill: parent; spacing: 30; padding: 20; view { leftMargin: 16; contentX: -16 } } // room for their frame
     }
     UIBack { id: uiBack; x: 36; y: 28; title: Game.text("ui_recruit") }
     Purse { id: pearlButton; icon: "pearl"; more: true; anchors { right: parent.right; top: parent.top; margins: 36; topMargin: 38 } }

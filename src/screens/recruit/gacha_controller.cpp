@@ -35,9 +35,7 @@ void GachaViewController::SubscribeEvent() {
     };
     model.OnInit().subscribe(mine, [this] { mine.start(reloadList()); });
     model.OnSelectGachaEvent().subscribe(mine, [this](const GachaEventData& event) {
-        constexpr size_t fit = 4;
         View->_scroller->ReloadScroller(true);
-        View->_scroller->SetScrollable(Model->GachaEvents.size() > fit);
         View->UpdateEvent(event);
     });
     model.OnDrawResult().subscribe(

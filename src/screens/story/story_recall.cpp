@@ -122,12 +122,7 @@ static void openStories(const std::string& title, const StoryRecallList& stories
 
 void StoryRecallViewController::SubscribeEvent() {
     View->_blocks->Delegate = View->_events->Delegate = View->_staffs->Delegate = this;
-    View->_blocks->getCellViewSize = [this](int index) {
-        auto& block = Model->RecallBlockList[size_t(index)];
-        block.CalcSizeData(View->BlockSize());
-        return block.Height;
-    };
-    QObject::connect(View->_blocks, &QQuickItem::widthChanged, View, [this] { View->_blocks->ReloadScroller(true); });
+    View->_blocks->getCellViewSize = [this](int index) { return Model->RecallBlockList[size_t(index)].Height; };
     View->_blocks->cellInstantiated = [this](SelectableCell* cell) {
         static_cast<StoryRecallBlockCell*>(cell)->readStory = [this](int block, int story) {
             mine.start(
@@ -159,7 +154,12 @@ void StoryRecallViewController::SubscribeEvent() {
 }
 
 void StoryRecallViewController::OnStart() {
-    View->_blocks->ReloadScroller(true);
+    const auto layOut = [this] {
+        for (auto& block : Model->RecallBlockList) block.CalcSizeData(View->BlockSize());
+        View->_blocks->ReloadScroller(true);
+    };
+    layOut();
+    QObject::connect(View->_blocks, &QQuickItem::widthChanged, View, layOut);
     View->_staffs->ReloadScroller(true);
     View->_buttonGroup->SetActiveButton(Model->CurrentTabName());
     View->_empty->setVisible(false);

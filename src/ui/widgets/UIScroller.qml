@@ -9,7 +9,7 @@ C.UIScroller {
         anchors { fill: parent; rightMargin: 30 }
         clip: true
         contentHeight: contents.height
-        boundsBehavior: contentHeight > height ? Flickable.DragAndOvershootBounds : Flickable.StopAtBounds
+        flickableDirection: Flickable.AutoFlickIfNeeded
         Column { id: contents; width: parent.width; onHeightChanged: view.returnToBounds() }
     }
     ScrollMark { list: view; height: root.height; anchors.right: parent.right }
