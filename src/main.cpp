@@ -6,14 +6,16 @@
 #include "engine/audio_source.h"
 #include "ui/shell/scenes.h"
 #include <QCommandLineParser>
+#include <QFile>
 #include <QGuiApplication>
 #include <QLocale>
-#include <QLockFile>
 #include <QScreen>
 #include <QShortcut>
 #include <QStandardPaths>
 #include <QUrl>
+#include <fcntl.h>
 #include <filesystem>
+#include <sys/file.h>
 
 // The whole interface must show, on small screens, too.
 static QSize windowSize() {
@@ -68,9 +70,9 @@ int main(int argc, char** argv) {
     QString elsewhere = other.toString();
     while (elsewhere.endsWith('/')) elsewhere.chop(1);
     const QString player = playerFolder(folder, elsewhere);
-    QLockFile open(player + ".lock");
-    open.setStaleLockTime(0); // a game may last for days; the lock of one that died counts no more
-    if (!open.tryLock() && open.error() == QLockFile::LockFailedError)
+    // The system lets go of it however the game ends. A process named in a file would count for ever elsewhere.
+    const int lock = open(QFile::encodeName(player + ".lock").data(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
+    if (flock(lock, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK)
         return fail("The game is open already. Go on there, or name another folder with --data DIR.");
 
     ServerProcess local;
