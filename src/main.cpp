@@ -16,6 +16,7 @@
 #include <fcntl.h>
 #include <filesystem>
 #include <sys/file.h>
+#include <unistd.h>
 
 // The whole interface must show, on small screens, too.
 static QSize windowSize() {
@@ -82,7 +83,10 @@ int main(int argc, char** argv) {
                                           .fresh = options.isSet("fresh"),
                                           .tutorial = true,
                                           .loginBonuses = true});
-        if (!problem.empty()) return fail(problem);
+        if (!problem.empty()) {
+            close(lock); // what the reason advises can be tried while it is read
+            return fail(problem);
+        }
         address = local.address();
     }
     if (options.isSet("fresh")) QDir(player).removeRecursively();

@@ -89,7 +89,7 @@ Game::Game(GameOptions options) {
     _canvas = Templates::make<GlobalCanvas>(QString("ui/templates/GlobalCanvas.qml"), _stage);
     if (!_canvas)
         throw std::runtime_error("The templates in " + Places::templates() +
-                                 " do not load; the reasons stand above.");
+                                 " do not load. Build or install the game anew.");
     Templates::make(QString("ui/templates/AppNotification.qml"), _canvas->_bannerContainer);
     Templates::make(QString("ui/templates/TapEffect.qml"), _canvas);
     if (options.debug) Templates::make(QString("debug/DebugOverlay.qml"), _canvas)->stackBefore(_canvas->_blocker);

@@ -3,7 +3,8 @@
 #include "places.h"
 
 ServerProcess::ServerProcess() {
-    _process.setProcessChannelMode(QProcess::ForwardedErrorChannel);
+    QObject::connect(&_process, &QProcess::readyReadStandardError, &_process,
+                     [this] { std::fputs(_process.readAllStandardError().constData(), stderr); });
     QObject::connect(&_process, &QProcess::finished, &_process, [this] {
         if (_port > 0) revive();
     });
@@ -34,10 +35,12 @@ std::string ServerProcess::launch(int port) {
     _process.start(QString::fromStdString(program), arguments);
     if (!_process.waitForStarted())
         return "The game server " + program + " cannot be started. Build or install the game anew.";
+    const QSignalBlocker starting(_process); // what it complains about until then belongs to the answer
     QByteArray line;
     while (!line.contains('\n') && _process.waitForReadyRead(15000)) line += _process.readLine();
     _port = line.trimmed().split(' ').last().split(':').last().toInt();
-    if (_port == 0) return "The game server did not start; its reason stands above.";
+    if (_port == 0)
+        return "The game server did not start. " + _process.readAllStandardError().trimmed().toStdString();
     return {};
 }
 
