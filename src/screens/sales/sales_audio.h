@@ -6,27 +6,35 @@
 template <size_t Size> class LoopPool {
 public:
     explicit LoopPool(const char* clip) {
-        for (auto& source : _sources) source.setClip(AudioClip::builtIn(clip));
+        for (auto& source : _sources) source.setClip(AudioClip::builtIn(clip)), source.setVolume(0);
+        _tasks.start(follow());
     }
-    void Play() {
-        if (_playing < Size) _sources[_playing++].play();
-    }
-    void Stop() {
-        if (_playing > 0) _sources[--_playing].stop();
-    }
-    void StopAll() {
-        while (_playing > 0) Stop();
-    }
-    void SetStill(bool still) {
-        for (size_t i = 0; i < _playing; i++) still ? _sources[i].pause() : _sources[i].play();
-    }
+    void Play() { _playing++; }
+    void Stop() { _playing -= _playing > 0; }
+    void StopAll() { _playing = 0; }
+    void SetStill(bool still) { _still = still; }
 
 private:
+    // Most dishes take less than a second: a pan that was cut off and begun anew for each would crackle.
+    Task<> follow() {
+        for (double last = tasks::seconds;; co_await nextFrame()) {
+            const double passed = tasks::seconds - std::exchange(last, tasks::seconds);
+            for (size_t i = 0; i < Size; i++) {
+                auto& source = _sources[i];
+                const float before = source.volume();
+                source.setVolume(before + float(passed / (_still ? -0.1 : i < _playing ? 0.2 : -0.5)));
+                if (before == 0 && source.volume() > 0) source.play();
+                if (before > 0 && source.volume() == 0) source.stop();
+            }
+        }
+    }
     struct Source : AudioSource {
         Source() : AudioSource(AudioGroup::SE, true) {}
     };
     std::array<Source, Size> _sources;
     size_t _playing = 0;
+    bool _still = false;
+    Owner _tasks;
 };
 
 // The sounds of a sales day.
