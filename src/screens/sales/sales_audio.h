@@ -49,7 +49,7 @@ public:
     void PlayMoment(const std::string& clip) {
         double& quietUntil = _quietUntil[clip];
         if (tasks::seconds < quietUntil || AudioManager::Instance().IsVoicePlaying()) return;
-        quietUntil = tasks::seconds + 0.8;
+        quietUntil = tasks::seconds + 2.5;
         play(clip);
     }
     void PlayLastOrder() { _lastOrder.play(); }
