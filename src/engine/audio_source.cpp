@@ -247,6 +247,7 @@ AudioOutput::AudioOutput() {
         ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT, ALC_SHORT_SOFT, ALC_FREQUENCY, Rate, 0};
     auto* context = alcCreateContext(device, heard ? nullptr : format);
     alcMakeContextCurrent(context);
+    if (heard) alListenerf(AL_GAIN, 2); // the mix has 6 dB of room: as loud as other games
     _device = device;
     _context = context;
     if (!heard) _rendering.start(render());
