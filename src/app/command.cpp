@@ -6,9 +6,11 @@
 #include <QRasterWindow>
 #include <QTimer>
 #include <cstdio>
+#include <malloc.h>
 #include <unistd.h>
 
 void prepareQt() {
+    mallopt(M_MMAP_THRESHOLD, 1 << 20);                // the memory of pictures goes back to the system with them
     qputenv("QSG_RENDER_LOOP", "basic");               // the game's own clock draws the frames
     if (!qEnvironmentVariableIsSet("XDG_RUNTIME_DIR")) // Qt would take the same, with a complaint
         qputenv("XDG_RUNTIME_DIR", (QDir::tempPath() + "/runtime-" + QString::number(getuid())).toUtf8());
