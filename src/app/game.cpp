@@ -144,7 +144,8 @@ void Game::remind() {
 void Game::layOut() {
     ApplicationStatus::LoadDeviceResolution(window.width(), window.height(),
                                             {0, 0, float(window.width()), float(window.height())});
-    const int height = std::min(window.height(), window.width() * 3 / 4); // upright windows keep quiet bars
+    // Upright windows keep quiet bars.
+    const int height = std::max(1, std::min(window.height(), window.width() * 3 / 4));
     const double scale = std::min(window.width() / 1920., height / 1080.);
     _stage->setScale(scale);
     const double beyond = scale == 1 ? 0 : 1; // pixels: of a scaled picture the painter may leave out the last row
