@@ -115,6 +115,7 @@ Reply GameServer::play(ApiName api, const Asked& asked) {
     const auto& info = apiInfo(api);
     if (asked.method != (info.method == ApiMethod::Get ? "GET" : "POST"))
         return refusal(RequestSchemaValidationFailed, 404);
+    if (asked.header("origin")) return refusal(ApiAccessForbidden, 403); // a page in somebody's browser
     auto* signature = asked.header(SignatureHeader);
     if (!signature || *signature != signRequest(info.path, asked.body))
         return refusal(RequestHeaderHashValidationFailed, 401);

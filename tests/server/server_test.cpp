@@ -56,6 +56,7 @@ TEST(Server, ReadsRequestsInPiecesAndOneAfterTheOther) {
                                             {news + "Content-Length: -1\r\n\r\n", "400"},
                                             {news + "Content-Length: 99999999999999999999\r\n\r\n", "413"},
                                             {news + "Transfer-Encoding: chunked\r\n\r\n", "411"},
+                                            {home + "Connection: close\r\nOrigin: http://a.page\r\n\r\n", "403"},
                                             {news + std::string(70000, 'x'), "431"}})
         EXPECT_EQ(server.say({request}).substr(0, 12), "HTTP/1.1 " + status) << request.substr(0, 100);
 }
