@@ -83,7 +83,7 @@ C.DecorationView {
                 id: help
                 x: 38
                 _images: [
-                    Component { HelpPage { text: C.Game.text("ui_decoration_help_1"); Picture { name: "framed-picture"; size: 380; anchors.centerIn: parent } } },
+                    Component { HelpPage { text: C.Game.text("ui_decoration_help_1"); Row { spacing: 60; anchors.centerIn: parent; Picture { name: "couch-and-lamp"; size: 320 } Picture { name: "potted-plant"; size: 320 } } } },
                     Component { HelpPage { text: C.Game.text("ui_decoration_help_2"); Row { spacing: 60; anchors.centerIn: parent; Picture { name: "hammer"; size: 320 } Picture { name: "star"; size: 320 } } } },
                     Component { HelpPage { text: C.Game.text("ui_decoration_help_3"); Picture { name: "compass"; size: 380; anchors.centerIn: parent } } }
                 ]
