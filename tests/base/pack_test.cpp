@@ -23,7 +23,7 @@ TEST(Pack, WritesTheBytesOfTheFiles) {
     EXPECT_EQ(pack(Setting{}), bytes({4, 4, 1, 4, 4, 1, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0}));
     EXPECT_EQ(pack(Profile{.language = "ja"}),
               bytes({4, 10, 4, 4, 1, 0xFD, 0xFF, 0xFF, 0xFF, 2, 0, 0, 0, 'j', 'a', 0, 0, 0, 0, 0, 0, 0, 0, 0}));
-    EXPECT_EQ(pack(Wide{.text = std::string(200, 'x')}).substr(0, 6), bytes({3, 0x84, 208, 0, 0, 4}));
+    EXPECT_EQ(pack(Wide{.text = std::string(120, 'x')}).substr(0, 6), bytes({3, 0x84, 128, 0, 0, 4}));
     EXPECT_EQ(pack(Hidden{{{{1, 2}, {3, 4}}}}).size(), 2u + 4 + 32);
     EXPECT_EQ(pack(Stamp{7}), bytes({1, 7, 0, 0, 0}));
     EXPECT_EQ(pack(AreasMaster{}).substr(0, 15), bytes({14, 4, 4, 4, 0, 4, 4, 4, 4, 4, 4, 4, 4, 4, 4}));

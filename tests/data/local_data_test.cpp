@@ -85,6 +85,8 @@ TEST_F(LocalFiles, AFailedWriteLeavesNothingBehind) {
     ASSERT_TRUE(files::write(place + "/inside", "", false)); // a folder stands where the file belongs
     EXPECT_FALSE(files::write(place, "new", true));
     EXPECT_FALSE(files::exists(place + ".tmp")); // it would pass for a save that was cut off
+    std::filesystem::create_symlink("/dev/full", account + ".tmp");
+    EXPECT_FALSE(files::write(account, "no room for it", false));
 }
 
 TEST_F(LocalFiles, AKillWhileSavingLeavesTheOldOrTheNewFile) {

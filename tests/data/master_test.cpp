@@ -120,4 +120,7 @@ TEST_F(Master, TheServersTimeGoesOnWithoutTheDevicesClock) {
     for (auto& w : windows) EXPECT_EQ(DateUtil::IsOpen(w.from, w.to, w.now), w.open) << w.from << " " << w.to;
     EXPECT_EQ(DateUtil::FromHttpDate(DateUtil::HttpDate(1709631000)), 1709631000);
     EXPECT_EQ(DateUtil::HttpDate(1709631000), "Tue, 05 Mar 2024 09:30:00 GMT");
+    setenv("TZ", "JST-9", 1);
+    tzset();
+    EXPECT_EQ(DateUtil::FormatDateTime(1709631000, "HH:mm"), "18:30"); // by the player's own clock
 }

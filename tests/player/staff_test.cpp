@@ -1,7 +1,9 @@
 #include "data/tables/bonds.h"
 #include "data/tables/challenges.h"
+#include "data/tables/decorations.h"
 #include "data/tables/equipments.h"
 #include "data/tables/staffs.h"
+#include "player/restaurant/sales_day.h"
 #include "player_state.h"
 
 TEST_F(PlayerState, StaffStandInOnePlaceOnly) {
@@ -80,6 +82,21 @@ TEST_F(PlayerState, RecordsOfStaffKeepNothingOfEarlierUses) {
     EXPECT_EQ(show(202, {}), "20 10 3 1 ");
     EXPECT_EQ(show({}, {}), "20 10 0 1 ");
     EXPECT_EQ(user.StaffRoom.GetStaffCellData(1), user.StaffRoom.GetStaffCellData(1)); // one shared record
+}
+
+// In the hall nobody would see that one of these does nothing.
+TEST_F(PlayerState, GearRoomAndWeatherCountOnASalesDay) {
+    DataManager::Master.Equipments = Datatable<EquipmentsMaster>({{.id = 1, .item_id = 201}});
+    DataManager::Master.DecorationBonuses =
+        Datatable<DecorationBonusesMaster>({{.id = 3}, {.id = 4, .target_value = 1}});
+    user.UpdateEquipmentList({{.id = 5, .item_id = 201, .staff_id = 1}});
+    user.UpdateResponseStaffs({{.id = 1, .level = 1, .eq = 5}});
+    user.StaffRoom.GetDeck().UpdateDeck(1, "", {1}, {});
+    user.Restaurant.Weather = WeatherType::Rainy;
+    const auto day = GetSaleParameter();
+    EXPECT_EQ(day.CookEquipmentList.at(0).EquipmentId, 5);
+    EXPECT_EQ(day.DecorationBonusIds, std::vector{3});
+    EXPECT_EQ(day.WeatherType, WeatherType::Rainy);
 }
 
 TEST_F(PlayerState, BondsGrowWithTheirValue) {

@@ -27,7 +27,7 @@ TEST(Growth, DrawsCostPearlsAndBringStaffOrSpirit) {
 
 TEST(Growth, RewardsAreReceivedOnce) {
     Server server;
-    server.enter();
+    const auto account = server.enter();
     server.send<ApiName::ChallengeInitByVersion>({.version = 1});
     server.send<ApiName::RoadmapInit>();
     EXPECT_EQ(server.refusal<ApiName::ChallengeReceive>({.challenge_id = 1}), ApiErrorCode::ChallengeNotAchieved);
@@ -52,6 +52,12 @@ TEST(Growth, RewardsAreReceivedOnce) {
         5);
     EXPECT_EQ(server.refusal<ApiName::FarmCompost>({.composted_items = {{.item_id = 102, .count = 1}}}),
               ApiErrorCode::ItemNotCompostable);
+
+    server.send<ApiName::ChallengeReceive>({.challenge_id = 4});
+    server.ask("POST", "/test/clock", R"({"advance": 604800})");
+    server.send<ApiName::AccountLogin>({.open_id = account.open_id, .password = account.password});
+    // The tasks of a day and of a week begin anew.
+    EXPECT_EQ(server.send<ApiName::ChallengeGet>().received_challenge_ids, List<int>{2});
 }
 
 TEST(Growth, GiftsWaitUntilThereIsRoom) {

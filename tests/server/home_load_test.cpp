@@ -75,6 +75,8 @@ TEST(HomeLoad, NewPlayerEntersAndIsKnownAfterARestart) {
     EXPECT_TRUE(user.FoodInventory.IsFavoriteFood(101));
     EXPECT_TRUE(user.Scenario.IsReadScenario(9));
     EXPECT_TRUE(user.User.Restaurant.ScenarioFlags.empty());
+    ASSERT_EQ(finish(LoginRoutine(noScreens)), LoginStatus::Success);
+    EXPECT_FALSE(user.StatusInitialized); // the next home reads all anew: a place may be paid, its answer lost
 }
 
 TEST(HomeLoad, EmptyAnswersLeadNobodyIntoAnEmptyRestaurant) {

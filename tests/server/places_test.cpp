@@ -35,6 +35,10 @@ TEST(Places, HoldEachStaffMemberOnce) {
     EXPECT_EQ(paid.items->vc->free_amount + paid.items->vc->paid_amount, 45);
     EXPECT_EQ(paid.staffs.at(1).hp, 100);
     EXPECT_EQ(paid.statuses.at(0).id, std::nullopt);
+
+    server.send<ApiName::BreakroomSkip>();
+    playDay(server);
+    EXPECT_EQ(server.refusal<ApiName::BreakroomSkip>(), ApiErrorCode::None); // a film a day
 }
 
 TEST(Places, OpenAreasAndTheirFranchises) {
@@ -84,6 +88,7 @@ TEST(Places, SellOnlyWhatTheyHave) {
     EXPECT_EQ(server.send<ApiName::HomeGet>().items->coin, 988);
 
     EXPECT_EQ(server.send<ApiName::ShopBuy>({.shop_id = 1}).items->staff_recovery, 3);
+    EXPECT_EQ(server.send<ApiName::TrayGet>().gifts.size(), 1u); // there was room for one of two pieces of gear
     EXPECT_EQ(server.refusal<ApiName::ShopBuy>({.shop_id = 1}), ApiErrorCode::ShopBoughtCountUpperLimit);
     EXPECT_EQ(server.send<ApiName::ShopGet>().available_packages.at(0).bought_count, 1);
 }

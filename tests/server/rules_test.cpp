@@ -117,6 +117,7 @@ TEST(Rules, BookASalesDayOnce) {
         server.send<ApiName::RestaurantFinish>({.token = next.token, .sold_foods = {{.item_id = 101, .count = 5}}});
     EXPECT_EQ(last.monthly_revenue, 300);
     EXPECT_EQ(last.last_monthly_revenue, 0);
+    EXPECT_NE(server.ask("GET", "/test/player").body.find(R"("month":{"customers":0,)"), std::string::npos); // anew
     EXPECT_EQ(server.refusal<ApiName::RestaurantStart>({.deck_id = 1}), ApiErrorCode::StaminaNotEnough);
 }
 
@@ -227,8 +228,12 @@ TEST(Rules, RenewWithTheClock) {
     EXPECT_EQ(server.refusal<ApiName::StaminaRecoverForMovie>(), ApiErrorCode::MovieNotAvailable);
     for (int coins : {1050, 1100}) EXPECT_EQ(server.send<ApiName::HomeRewardForMovie>().items->coin, coins);
     EXPECT_EQ(server.refusal<ApiName::HomeRewardForMovie>(), ApiErrorCode::MovieRewardUpperLimit);
+    advance(50400); // past midnight, but not past four
+    EXPECT_EQ(server.refusal<ApiName::HomeGet>(), ApiErrorCode::None);
     advance(86400);
     EXPECT_EQ(server.refusal<ApiName::HomeGet>(), ApiErrorCode::LoggedInDateChanged);
+    // A day that was begun before may still end: only its token is wrong.
+    EXPECT_EQ(server.refusal<ApiName::RestaurantFinish>(), ApiErrorCode::RestaurantTokenInvalid);
     server.send<ApiName::AccountLogin>({.open_id = account.open_id, .password = account.password});
     EXPECT_FALSE(server.send<ApiName::HomeGet>().restaurant_token.empty());
     EXPECT_EQ(server.refusal<ApiName::HomeRewardForMovie>(), ApiErrorCode::None);
