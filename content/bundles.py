@@ -9,7 +9,6 @@ import os
 import tempfile
 import time
 import zlib
-from pathlib import Path
 from xml.sax.saxutils import escape, quoteattr
 
 from jobs import Fault, Job, tool

@@ -1,7 +1,7 @@
 """The plant of a bond: a heart flower in a pot, one picture for each of the seven levels; and a pink heart."""
 from math import cos, radians, sin
 
-from ..paint import dark, light
+from ..paint import dark
 from ..places import Place
 
 GREEN, STEM = "#6fbf5a", "#5aa04c"

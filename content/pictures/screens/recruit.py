@@ -2,7 +2,7 @@
 
 Layers, from behind: a country (bg_country_N, or `outside` at night), `traveller_N`, `room` (door and windows are open
 holes), `leaf` (the door, its glass half clear)."""
-from ..paint import BROWN, dark, light
+from ..paint import dark, light
 from ..places import Place, countries, place
 from ..places.restaurant import warm
 from ..places.scene import H, W
